@@ -1,0 +1,51 @@
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { format } from 'date-fns';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import type { DateTimePickerProps } from './DateTimePicker.types';
+import { ownText } from './ownTexts';
+
+const FORMATS = { date: 'yyyy-MM-dd', time: 'HH:mm', datetime: 'yyyy-MM-dd HH:mm' };
+
+/** Android picks in dialogs of its own, the date and the time in one each. */
+export function DateTimePicker({
+  value,
+  mode,
+  onChange,
+  minimumDate,
+  maximumDate,
+  accessibilityLabel,
+}: DateTimePickerProps) {
+  const pick = (part: 'date' | 'time', from: Date, picked: (date: Date) => void) =>
+    DateTimePickerAndroid.open({
+      value: from,
+      mode: part,
+      is24Hour: true,
+      minimumDate,
+      maximumDate,
+      onChange: (event, date) => event.type === 'set' && date && picked(date),
+    });
+
+  const withinBounds = (date: Date) => {
+    if (minimumDate && date < minimumDate) {
+      return minimumDate;
+    }
+    return maximumDate && date > maximumDate ? maximumDate : date;
+  };
+  const finish = (date: Date) => onChange(withinBounds(date));
+
+  const open = () =>
+    mode === 'datetime' ? pick('date', value, (day) => pick('time', day, finish)) : pick(mode, value, finish);
+
+  return (
+    <Pressable accessibilityRole="button" accessibilityLabel={accessibilityLabel} style={styles.row} onPress={open}>
+      <Text style={styles.value}>{format(value, FORMATS[mode])}</Text>
+      <Text style={styles.change}>{ownText('change')}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16, padding: 16 },
+  value: { color: '#222', fontSize: 20 },
+  change: { color: '#0a66c2', fontSize: 16, fontWeight: '600' },
+});

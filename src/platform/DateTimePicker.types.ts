@@ -1,0 +1,9 @@
+/** Picks in the device's own clock time: what `value.getHours()` says is what stands there. */
+export interface DateTimePickerProps {
+  value: Date;
+  mode: 'date' | 'time' | 'datetime';
+  onChange: (value: Date) => void;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  accessibilityLabel?: string;
+}

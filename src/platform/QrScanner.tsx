@@ -1,0 +1,47 @@
+import { CameraView, useCameraPermissions } from 'expo-camera';
+import { useRef } from 'react';
+import { Linking, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ownText } from './ownTexts';
+import type { QrScannerProps } from './QrScanner.types';
+
+const PAUSE_AFTER_READ = 3000;
+
+export function QrScanner({ active, onRead }: QrScannerProps) {
+  const [permission, askPermission] = useCameraPermissions();
+  const lastRead = useRef(0);
+
+  if (!active || !permission) {
+    return <View style={styles.view} />;
+  }
+  if (!permission.granted) {
+    return (
+      <View style={styles.view}>
+        <Text style={styles.text}>{ownText('cameraNeeded')}</Text>
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => (permission.canAskAgain ? askPermission() : Linking.openSettings())}
+        >
+          <Text style={styles.link}>{ownText('allowCamera')}</Text>
+        </Pressable>
+      </View>
+    );
+  }
+  return (
+    <CameraView
+      style={styles.view}
+      barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
+      onBarcodeScanned={({ data }) => {
+        if (Date.now() - lastRead.current >= PAUSE_AFTER_READ) {
+          lastRead.current = Date.now();
+          onRead(data);
+        }
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
+  text: { color: '#fff', fontSize: 16, textAlign: 'center' },
+  link: { color: '#fff', fontSize: 16, fontWeight: '700', textDecorationLine: 'underline', padding: 12 },
+});

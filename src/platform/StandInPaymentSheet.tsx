@@ -1,0 +1,72 @@
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ownText } from './ownTexts';
+import type { PaymentOutcome } from './payments.types';
+
+export interface StandInPayment {
+  title: string;
+  action: string;
+  amount?: number;
+}
+
+interface Props {
+  payment: StandInPayment | null;
+  onFinish: (outcome: PaymentOutcome) => void;
+}
+
+export function StandInPaymentSheet({ payment, onFinish }: Props) {
+  if (!payment) {
+    return null;
+  }
+  const { title, action, amount } = payment;
+  return (
+    <Modal transparent visible animationType="slide" onRequestClose={() => onFinish('cancelled')}>
+      <View style={styles.backdrop}>
+        <View style={styles.sheet}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+          {amount !== undefined && <Text style={styles.amount}>{amount} SEK</Text>}
+          <Text style={styles.note}>{ownText('noMoney')}</Text>
+          <SheetButton text={action} strong onPress={() => onFinish('paid')} />
+          <SheetButton text={ownText('fail')} onPress={() => onFinish('failed')} />
+          <SheetButton text={ownText('cancel')} onPress={() => onFinish('cancelled')} />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+function SheetButton({ text, strong, onPress }: { text: string; strong?: boolean; onPress: () => void }) {
+  return (
+    <Pressable accessibilityRole="button" style={[styles.button, strong && styles.strongButton]} onPress={onPress}>
+      <Text style={[styles.buttonText, strong && styles.strongButtonText]}>{text}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  sheet: {
+    width: '100%',
+    maxWidth: 430,
+    gap: 12,
+    padding: 24,
+    paddingBottom: 36,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: '#fff',
+  },
+  title: { fontSize: 18, fontWeight: '700', textAlign: 'center', color: '#222' },
+  amount: { fontSize: 32, fontWeight: '700', textAlign: 'center', color: '#222' },
+  note: { fontSize: 14, textAlign: 'center', color: '#666', marginBottom: 8 },
+  button: {
+    minHeight: 48,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#eef1f4',
+  },
+  strongButton: { backgroundColor: '#0a66c2' },
+  buttonText: { fontSize: 16, fontWeight: '600', color: '#222' },
+  strongButtonText: { color: '#fff' },
+});

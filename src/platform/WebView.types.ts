@@ -1,0 +1,25 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface WebViewHandle {
+  /** Runs a script in the page that is shown. */
+  injectJavaScript(code: string): void;
+  goBack(): void;
+  reload(): void;
+}
+
+export interface WebViewProps {
+  /** Only http and https addresses load. */
+  url: string;
+  /** Runs in every page once it has loaded, before `onLoadEnd`. */
+  injectedJavaScript?: string;
+  userAgent?: string;
+  /** What a page sends with `window.ReactNativeWebView.postMessage`. */
+  onMessage?: (text: string) => void;
+  onLoadStart?: (url: string) => void;
+  onLoadEnd?: (url: string) => void;
+  webViewRef?: Ref<WebViewHandle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const isWebPage = (url: string): boolean => /^https?:\/\//i.test(url);

@@ -1,0 +1,131 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import { isWebPage, type WebViewProps } from './WebView.types';
+
+type FramedWindow = Window & { ReactNativeWebView?: { postMessage(text: string): void } };
+
+/** How long after its end of loading a page from elsewhere may still report by itself. */
+const REPORT_DELAY = 150;
+
+/** The framed page, when it comes from the app's own address and can be reached directly. */
+function ownPage(frame: HTMLIFrameElement | null): FramedWindow | null {
+  try {
+    return frame?.contentWindow?.location.href ? frame.contentWindow : null;
+  } catch {
+    return null;
+  }
+}
+
+/** Pages from other addresses are followed and steered by messages, see `framePageScript`. */
+function runScript(frame: HTMLIFrameElement | null, code: string) {
+  const page = ownPage(frame);
+  if (!page) {
+    frame?.contentWindow?.postMessage({ zeltoraScript: code }, '*');
+    return;
+  }
+  const script = page.document.createElement('script');
+  script.textContent = code;
+  page.document.documentElement.append(script);
+  script.remove();
+}
+
+export function WebView({
+  url,
+  injectedJavaScript,
+  onMessage,
+  onLoadStart,
+  onLoadEnd,
+  webViewRef,
+  style,
+}: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const reported = useRef(false);
+  const silentPage = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const loads = useRef(0);
+
+  const forgetSilentPage = () => {
+    clearTimeout(silentPage.current);
+    silentPage.current = undefined;
+  };
+
+  const loaded = (address: string) => {
+    if (injectedJavaScript) {
+      runScript(frame.current, injectedJavaScript);
+    }
+    onLoadEnd?.(address);
+  };
+
+  const receive = useEffectEvent(({ source, data }: MessageEvent) => {
+    if (!frame.current || source !== frame.current.contentWindow) {
+      return;
+    }
+    if (typeof data === 'string') {
+      onMessage?.(data);
+    } else if (ownPage(frame.current)) {
+      return;
+    } else if (data?.zeltoraPage === 'start') {
+      // The report can come before or after the frame's own word that the page has loaded.
+      reported.current = silentPage.current === undefined;
+      forgetSilentPage();
+      onLoadStart?.(String(data.url));
+    } else if (data?.zeltoraPage === 'end') {
+      loaded(String(data.url));
+    }
+  });
+
+  useEffect(() => {
+    const listener = (event: MessageEvent) => receive(event);
+    window.addEventListener('message', listener);
+    return () => {
+      window.removeEventListener('message', listener);
+      clearTimeout(silentPage.current);
+    };
+  }, []);
+
+  const frameLoaded = () => {
+    forgetSilentPage();
+    loads.current += 1;
+    const page = ownPage(frame.current);
+    if (page) {
+      page.ReactNativeWebView ??= { postMessage: (text) => onMessage?.(String(text)) };
+      onLoadStart?.(page.location.href);
+      loaded(page.location.href);
+    } else if (!reported.current) {
+      silentPage.current = setTimeout(() => {
+        silentPage.current = undefined;
+        onLoadEnd?.(url);
+      }, REPORT_DELAY);
+    }
+    reported.current = false;
+  };
+
+  useImperativeHandle(webViewRef, () => ({
+    injectJavaScript: (code) => runScript(frame.current, code),
+    goBack: () => {
+      // The frame shares the window's history: going back on its first page would leave the app.
+      if (loads.current > 1) {
+        loads.current -= 2;
+        window.history.back();
+      }
+    },
+    reload: () => {
+      if (frame.current) {
+        frame.current.src = url;
+      }
+    },
+  }));
+
+  return (
+    <View style={[{ flex: 1 }, style]}>
+      {isWebPage(url) && (
+        <iframe
+          ref={frame}
+          src={url}
+          title={url}
+          onLoad={frameLoaded}
+          style={{ border: 0, width: '100%', height: '100%', flex: 1 }}
+        />
+      )}
+    </View>
+  );
+}

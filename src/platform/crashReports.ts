@@ -1,0 +1,36 @@
+import * as Sentry from '@sentry/react-native';
+import type { ComponentType } from 'react';
+import { settings } from './settings';
+
+const withoutQuery = (url: unknown) => (typeof url === 'string' ? url.split('?')[0] : url);
+
+/** Does nothing in a build without an address for its reports. */
+export function initCrashReports(): void {
+  if (!settings.crashReportsDsn) {
+    return;
+  }
+  Sentry.init({
+    dsn: settings.crashReportsDsn,
+    environment: 'PROD',
+    tracesSampleRate: 0.25,
+    enableAutoPerformanceTracing: true,
+    enableWatchdogTerminationTracking: false,
+    integrations: [
+      // The socket's address carries the sign-in token.
+      Sentry.reactNativeTracingIntegration({ shouldCreateSpanForRequest: (url) => !url.includes('token=') }),
+    ],
+    beforeBreadcrumb: (crumb) =>
+      crumb.data?.url ? { ...crumb, data: { ...crumb.data, url: withoutQuery(crumb.data.url) } } : crumb,
+  });
+}
+
+export const withCrashReports = <Props extends Record<string, unknown>>(Root: ComponentType<Props>) =>
+  Sentry.wrap(Root) as ComponentType<Props>;
+
+export const tagUser = (id: string | number): void => {
+  Sentry.setTag('userId', String(id));
+};
+
+export const reportError = (error: unknown): void => {
+  Sentry.captureException(error);
+};

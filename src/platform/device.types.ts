@@ -1,0 +1,2 @@
+/** The two platforms that the server tells apart. */
+export type AppPlatform = 'ios' | 'android';

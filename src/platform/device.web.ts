@@ -1,0 +1,10 @@
+import type { AppPlatform } from './device.types';
+
+// The server knows phones only.
+export const appPlatform: AppPlatform = 'android';
+
+export const manufacturer: string | null = null;
+
+export const userAgent = (): string => navigator.userAgent;
+
+export const deviceLanguage = (): string => (navigator.language || 'sv').slice(0, 2);

@@ -1,0 +1,55 @@
+import { initPaymentSheet, PaymentSheetError, presentPaymentSheet, StripeProvider } from '@stripe/stripe-react-native';
+import type { PaymentOutcome, PaymentProvidersProps, Payments, StripePayment } from './payments.types';
+import { StandInPayments, useStandInPayments } from './StandInPayments';
+import { settings } from './settings';
+
+const COUNTRY = 'SE';
+
+async function payWithStripe({ clientSecret, onError }: StripePayment): Promise<PaymentOutcome> {
+  const prepared = await initPaymentSheet({
+    paymentIntentClientSecret: clientSecret,
+    allowsDelayedPaymentMethods: true,
+    merchantDisplayName: 'zeltora',
+    returnURL: 'zeltora://stripe-redirect',
+    applePay: settings.stripeMerchantId ? { merchantCountryCode: COUNTRY } : undefined,
+    googlePay: { merchantCountryCode: COUNTRY, currencyCode: 'SEK' },
+  });
+  if (prepared.error) {
+    onError?.(prepared.error, 'initialize');
+    return 'failed';
+  }
+  const { error } = await presentPaymentSheet();
+  if (!error) {
+    return 'paid';
+  }
+  if (error.code === PaymentSheetError.Canceled) {
+    return 'cancelled';
+  }
+  onError?.(error, 'present');
+  return 'failed';
+}
+
+export function PaymentProviders({ stripeAccountId, children }: PaymentProvidersProps) {
+  return (
+    <StripeProvider
+      publishableKey={settings.stripePublishableKey}
+      merchantIdentifier={settings.stripeMerchantId || undefined}
+      stripeAccountId={stripeAccountId === 'None' ? undefined : stripeAccountId}
+      urlScheme="zeltora"
+    >
+      <StandInPayments>{children}</StandInPayments>
+    </StripeProvider>
+  );
+}
+
+/** SumUp has no package for this framework, so its payments end in the stand-in sheet on phones too. */
+export function usePayments(): Payments {
+  const standIn = useStandInPayments();
+  return {
+    ...standIn,
+    payWithSheet: (payment) =>
+      payment.provider === 'STRIPE' && settings.stripePublishableKey
+        ? payWithStripe(payment)
+        : standIn.payWithSheet(payment),
+  };
+}

@@ -1,0 +1,68 @@
+import * as Notifications from 'expo-notifications';
+import { appPlatform } from './device';
+import type { Push, PushListener } from './push.types';
+
+Notifications.setNotificationHandler({
+  // The app marks what is new by itself while somebody looks at it.
+  handleNotification: async () => ({
+    shouldShowBanner: false,
+    shouldShowList: false,
+    shouldPlaySound: false,
+    shouldSetBadge: false,
+  }),
+});
+
+/** Each platform keeps the service's own fields in another place. */
+function handOver({ request }: Notifications.Notification, listener: PushListener) {
+  const trigger =
+    request.trigger && 'type' in request.trigger && request.trigger.type === 'push' ? request.trigger : null;
+  const places = [request.content.data, trigger?.payload, trigger?.remoteMessage?.data];
+  const object = places.map((place) => place?.object).find((value) => typeof value === 'string');
+  if (typeof object === 'string') {
+    listener(object);
+  }
+}
+
+export const getPushToken: Push['getPushToken'] = async () => {
+  try {
+    if (appPlatform === 'android') {
+      // Newer phones ask for permission only once there is a channel.
+      await Notifications.setNotificationChannelAsync('default', {
+        name: 'Zeltora',
+        importance: Notifications.AndroidImportance.HIGH,
+      });
+    }
+    const { granted } = await Notifications.requestPermissionsAsync({
+      ios: { allowAlert: true, allowBadge: true, allowSound: true },
+    });
+    return granted ? String((await Notifications.getDevicePushTokenAsync()).data) : null;
+  } catch {
+    return null;
+  }
+};
+
+export const onPushReceived: Push['onPushReceived'] = (listener) => {
+  const subscription = Notifications.addNotificationReceivedListener((notification) =>
+    handOver(notification, listener),
+  );
+  return () => subscription.remove();
+};
+
+let lastOpened = '';
+
+export const onPushOpened: Push['onPushOpened'] = (listener) => {
+  const open = ({ notification }: Notifications.NotificationResponse) => {
+    // The push that started the app can arrive on both roads.
+    if (notification.request.identifier !== lastOpened) {
+      lastOpened = notification.request.identifier;
+      handOver(notification, listener);
+    }
+  };
+  const subscription = Notifications.addNotificationResponseReceivedListener(open);
+  const first = Notifications.getLastNotificationResponse();
+  if (first) {
+    Notifications.clearLastNotificationResponse();
+    open(first);
+  }
+  return () => subscription.remove();
+};

@@ -1,0 +1,11 @@
+/** Takes the text that the service put into the push under "object". */
+export type PushListener = (object: string) => void;
+
+export interface Push {
+  /** Asks for permission where that is still open. Null when pushes are not allowed or can't reach the device. */
+  getPushToken(): Promise<string | null>;
+  /** A push that came while the app was in front. Returns the way to stop, as `onPushOpened` does. */
+  onPushReceived(listener: PushListener): () => void;
+  /** A push that the person tapped, the one that started the app included. */
+  onPushOpened(listener: PushListener): () => void;
+}

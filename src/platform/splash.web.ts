@@ -1,0 +1,4 @@
+// A browser shows no boot picture.
+export const keepSplash = (): void => undefined;
+
+export const hideSplash = (): void => undefined;

@@ -1,0 +1,15 @@
+/** Text entries that outlive the app's run. */
+export interface KeyValueStorage {
+  getItem(key: string): Promise<string | null>;
+  setItem(key: string, value: string): Promise<void>;
+  removeItem(key: string): Promise<void>;
+  keys(): Promise<readonly string[]>;
+  clear(): Promise<void>;
+}
+
+/** Entries of any length that are unreadable to whoever copies the storage. What can't be decrypted reads as null. */
+export interface SecureStorage {
+  read(key: string): Promise<string | null>;
+  write(key: string, value: string): Promise<void>;
+  erase(key: string): Promise<void>;
+}

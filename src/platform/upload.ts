@@ -1,0 +1,6 @@
+import type { PickedImage } from './imagePicker.types';
+
+/** The phone's form data reads the file itself from a record of this shape, which the DOM's types don't know. */
+export async function appendPicture(form: FormData, field: string, { uri, type, name }: PickedImage): Promise<void> {
+  form.append(field, { uri, type, name } as unknown as Blob);
+}
