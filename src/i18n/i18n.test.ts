@@ -1,0 +1,29 @@
+import en from './en';
+import { setLanguage, t } from './index';
+import sv from './sv';
+
+function flatten(table: object, path = ''): [string, string][] {
+  return Object.entries(table).flatMap(([key, value]) =>
+    typeof value === 'string' ? [[path + key, value] as [string, string]] : flatten(value, `${path}${key}.`),
+  );
+}
+
+const marks = (text: string) => (text.match(/\{\{\w+\}\}|<\/?\d>/g) ?? []).sort();
+
+test('both languages hold the same keys, placeholders and tags', () => {
+  const swedish = new Map(flatten(sv));
+  const english = flatten(en);
+  expect([...swedish.keys()].sort()).toEqual(english.map(([key]) => key).sort());
+  const different = english.filter(([key, text]) => `${marks(text)}` !== `${marks(swedish.get(key) ?? '')}`);
+  expect(different).toEqual([]);
+});
+
+test.each([
+  ['en', 0, '0 subscriptions per student'],
+  ['en', 1, '1 subscription per student'],
+  ['sv', 0, '0 prenumerationer per student'],
+  ['sv', 1, '1 prenumeration per student'],
+])('%s, %i', async (language, count, text) => {
+  await setLanguage(language);
+  expect(t('zelProduct.xSubscriptionsPerStudent', { count })).toBe(text);
+});

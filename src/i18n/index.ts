@@ -1,0 +1,78 @@
+import i18next from 'i18next';
+import { initReactI18next, useTranslation as useLibraryTranslation } from 'react-i18next';
+import { deviceLanguage } from '#/platform/device';
+import { storage } from '#/platform/storage';
+import en from './en';
+import sv from './sv';
+
+export { RichText } from './RichText';
+
+type Paths<Table> = {
+  [Key in keyof Table & string]: Table[Key] extends string ? Key : `${Key}.${Paths<Table[Key]>}`;
+}[keyof Table & string];
+
+/** Every text of the app, by its dotted path. */
+export type TextKey = Paths<typeof en>;
+
+type Values = Record<string, string | number | null | undefined>;
+
+export interface Translate {
+  (key: TextKey, values?: Values): string;
+  /** For keys that end in an id or a status from the service: a word that the tables lack gives the fallback. */
+  dynamic: (key: string, fallback?: string) => string;
+}
+
+const STORE_LANGUAGE_KEY = 'settings.lang';
+
+i18next.use(initReactI18next).init({
+  resources: { en: { translation: en }, sv: { translation: sv } },
+  lng: 'sv',
+  fallbackLng: 'sv',
+  interpolation: { escapeValue: false },
+  initAsync: false,
+  react: { useSuspense: false },
+});
+
+/** One form for exactly one, the other for every other count, in both languages alike. */
+function pluralKey(key: string, lng: string, values?: Values) {
+  const plural = `${key}_plural`;
+  return values?.count !== undefined && values.count !== 1 && i18next.exists(plural, { lng }) ? plural : key;
+}
+
+const translators: Record<string, Translate> = {};
+
+/** A function of its own for each language: a screen redraws when the function that it was given changes. */
+function translatorFor(lng: string): Translate {
+  translators[lng] ??= Object.assign(
+    (key: string, values?: Values) => i18next.t(pluralKey(key, lng, values), { ...values, lng }) as string,
+    { dynamic: (key: string, fallback = '') => (i18next.exists(key, { lng }) ? i18next.t(key, { lng }) : fallback) },
+  );
+  return translators[lng];
+}
+
+export const getLanguage = () => i18next.language;
+
+/** For code that is no component; a component takes `t` from `useTranslation`, which redraws it. */
+export const t: Translate = Object.assign(
+  (key: TextKey, values?: Values) => translatorFor(getLanguage())(key, values),
+  {
+    dynamic: (key: string, fallback?: string) => translatorFor(getLanguage()).dynamic(key, fallback),
+  },
+);
+
+export function useTranslation() {
+  const { i18n } = useLibraryTranslation();
+  const language = i18n.language;
+  return { t: translatorFor(language), language };
+}
+
+export async function setLanguage(language: string) {
+  await i18next.changeLanguage(language);
+  await storage.setItem(STORE_LANGUAGE_KEY, language).catch(() => undefined);
+}
+
+/** The language that was chosen last, or the device's own at the first start. */
+export async function initLanguage() {
+  const chosen = await storage.getItem(STORE_LANGUAGE_KEY).catch(() => null);
+  await setLanguage(chosen || deviceLanguage());
+}
