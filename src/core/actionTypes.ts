@@ -1,0 +1,280 @@
+/**
+ * Every action type is "ZELTORA__" + group + "_" + name + "_" + phase. A group constant holds the three types of each
+ * of its names, so that a type is never written out by hand.
+ */
+type ActionTypes<Name extends string, Group extends string> = {
+  [Key in `${Name}_${'REQUEST' | 'SUCCESS' | 'FAILURE'}`]: `ZELTORA__${Group}_${Key}`;
+};
+
+export function PREFIX_CONST_REQUEST<Name extends string, Group extends string>(name: Name, group: Group) {
+  const phases = ['REQUEST', 'SUCCESS', 'FAILURE'] as const;
+  return Object.fromEntries(
+    phases.map((phase) => [`${name}_${phase}`, `ZELTORA__${group}_${name}_${phase}`]),
+  ) as ActionTypes<Name, Group>;
+}
+
+function typesOf<const Names extends readonly string[], Group extends string>(group: Group, names: Names) {
+  return Object.assign({}, ...names.map((name) => PREFIX_CONST_REQUEST(name, group))) as ActionTypes<
+    Names[number],
+    Group
+  >;
+}
+
+export const AUTHENTICATION = typesOf('AUTHENTICATION', [
+  'LOGIN',
+  'SIGNUP',
+  'RESET',
+  'VERIFY_INVITE_CODE',
+  'VERIFY_STUDENT',
+  'WELCOME',
+  'ZELCLUB_RECOMMENDATION',
+  'CONTINUE_WITH_MAGIC_LINK',
+  'GET_LOGIN_EMAIL_LINK',
+  'GET_CREATE_ACCOUNT_EMAIL_LINK',
+  'FETCHED_ONBOARDING_COURSES',
+]);
+
+export const ZELPRODUCT = typesOf('ZELPRODUCT', [
+  'GET_OFFER',
+  'UPDATE_ORDER',
+  'GET_OFFER_RECOMMENDATIONS',
+  'GET_OFFER_EDIT',
+  'CREATE_GROUP',
+  'GET_GROUP',
+  'GET_GROUP_OFFERS',
+  'CREATE_OFFER',
+  'UPDATE_OFFER',
+  'ADD_OFFER_TO_ORDER',
+  'PROCESS_ORDER',
+  'PROCESS_ORDER_POLL',
+  'GET_ORDER',
+  'CANCEL_ORDER',
+  'ABORT_ORDER',
+  'GET_ORDERS',
+  'GET_ENTITY_OFFERS',
+  'GET_ORDER_RELATED_PRODUCTS',
+  'GET_ORDER_DYNAMIC_INFO',
+  'SUBMIT_DYNAMIC_INFO',
+  'USE',
+  'UNUSE',
+  'SHARE',
+  'DELETE_GROUP',
+  'DELETE_OFFER',
+  'UPDATE_GROUP',
+  'SEARCH_ITEM',
+  'GET_DYNAMIC_INFO',
+  'CREATE_DYNAMIC_INFO',
+  'UPDATE_DYNAMIC_INFO',
+  'SET_ORDER_PAID',
+  'GET_CREATE_OFFER_PARAMS',
+  'GET_USER_DYNAMIC_INFO',
+  'GET_USER_PRODUCTS',
+  'GET_ENTITY_USER_PRODUCTS',
+  'GET_USER_TICKETS',
+  'GET_OFFER_RELATED_OFFERS',
+  'ADD_OFFER_SELECTION',
+  'UPDATE_OFFER_SELECTION',
+  'CLEAR_OFFER_SELECTION',
+  'ADD_MULTIPLE_OFFERS_TO_ORDER',
+  'GET_GROUP_EDIT',
+  'DELETE_DYNAMIC_INFO',
+  'SEARCH_BASE',
+]);
+
+export const METADATA = typesOf('METADATA', ['GET_CHARACTERISTICS', 'GET_HOBBIES', 'GET_ALL', 'GET_COUNTIES']);
+
+export const USER = typesOf('USER', [
+  'GET',
+  'GET_SUBSCRIPTIONS',
+  'GET_SUBSCRIPTION',
+  'UPDATE_SUBSCRIPTION',
+  'RENEW_SUBSCRIPTION',
+  'CANCEL_SUBSCRIPTION',
+  'GET_SUBSCRIPTION_AND_SYNC',
+  'GET_SAVED_CARDS',
+  'SET_CARD_SAVED',
+  'SELECT_SAVED_CARD',
+  'GET_TRANSACTIONS',
+  'GET_ZELCARD_INFO',
+  'GET_CURRENT',
+  'GET_CURRENT_MINIMAL',
+  'GET_CURRENT_USER_MEMBERSHIPS',
+  'GET_CURRENT_USER_PROMOTERS',
+  'GET_CURRENT_USER_CLUB_MEMBERSHIP',
+  'GET_CURRENT_USER_OWNER_CLUBS',
+  'UPDATE_HOBBIES',
+  'SET_CHARACTERISTICS',
+  'ADD_GIVEN_CHARACTERISTICS',
+  'GET_CHARACTERISTIC_GIVERS',
+  'CREATE_EXPERIENCE',
+  'UPDATE_EXPERIENCE',
+  'DELETE_EXPERIENCE',
+  'ADD_BUDDY',
+  'UN_BUDDY',
+  'APPROVE_BUDDY',
+  'GET_APPROVED_BUDDIES',
+  'GET_RELATED_STUDENTS',
+  'DELETE_CURRENT',
+  'SYNC_COURSES',
+  'SET_INFO',
+  'SET_BASE_INFO',
+  'SET_TAKEN_TOURS',
+  'CREATE_STUDENT_POST',
+  'DELETE_STUDENT_POST',
+  'GET_STUDENT_POST',
+  'SET_EXPECTED_EXAM',
+  'SET_NAME',
+  'GET_ALL_STUDENTS_IN_COURSE',
+  'GET_ALL_STUDENTS_IN_INSTITUTION',
+  'SET_LANGUAGE',
+  'GET_CURRENT_MEMBERSHIPS',
+  'GET_MEMBER_OBJECT',
+  'GET_COMPANIES',
+  'SET_RESTRICTED_INFO',
+]);
+
+export const FEED = typesOf('FEED', ['GET']);
+
+export const COURSE = typesOf('COURSE', ['GET', 'GET_EVENTS', 'RATE', 'UPDATE_STUDENT_COURSES']);
+
+export const UNIVERSITY = typesOf('UNIVERSITY', ['GET', 'RATE', 'GET_CLUBS']);
+
+export const NOTIFICATION = typesOf('NOTIFICATION', ['GET', 'GET_PUSH']);
+
+export const COMPANY = typesOf('COMPANY', ['GET', 'FOLLOW', 'GET_FEED', 'GET_POST']);
+
+export const INSPIRATION = typesOf('INSPIRATION', [
+  'GET_COLLECTION',
+  'GET_USER_COLLECTIONS',
+  'CREATE',
+  'PIN',
+  'DELETE',
+  'CREATE_COLLECTION',
+  'UPDATE_COLLECTION',
+  'DELETE_COLLECTION',
+  'CREATE_COLLECTION_WITH_PIN',
+  'CREATE_COLLECTION_WITH_UPLOADS',
+  'GET',
+  'SET_CAPTION',
+  'SET_COLLECTION_POSITION',
+]);
+
+export const LIKE = typesOf('LIKE', ['CREATE', 'DELETE', 'GET']);
+
+export const STATUS = typesOf('STATUS', ['POLL', 'LOG_ERROR']);
+
+export const PUSH_NOTIFICATION = typesOf('PUSH_NOTIFICATION', ['ADD_DEVICE']);
+
+export const SEARCH = typesOf('SEARCH', ['SEARCH', 'RESET_SEARCH']);
+
+export const CHAT = typesOf('CHAT', [
+  'GET_CHAT_GROUP',
+  'GET_CURRENT_CHAT_GROUPS',
+  'GET_CHAT_MESSAGES',
+  'CREATE_CHAT_GROUP',
+  'ADD_CHAT_GROUP_PARTICIPANTS',
+  'DELETE_CHAT_GROUP_PARTICIPANTS',
+  'CREATE_CHAT_MESSAGE',
+  'CREATE_CHAT_MESSAGE_WITH_IMAGE',
+  'CREATE_SINGLE_CHAT_MESSAGE',
+  'SEARCH_CHATGROUP_PARTICIPANTS',
+  'RESET_SEARCH_CHATGROUP',
+  'RESET_SEARCH_CHATGROUP_PARTICIPANTS',
+  'USER_TYPING',
+  'USER_TYPING_DELETE',
+  'USER_TYPING_DELETE_ALL',
+  'DISPATCH_USER_TYPING',
+  'SEARCH_CHATGROUP',
+  'SEEN_AND_CLICKED',
+]);
+
+export const COMMENT = typesOf('COMMENT', ['GET', 'CREATE', 'DELETE', 'UPDATE', 'GET_ENTITY_COMMENTS']);
+
+export const FEEDBACK = typesOf('FEEDBACK', ['GET_FREQUENTLY_ASKED_QUESTIONS']);
+
+export const BUDDY = typesOf('BUDDY', ['GET']);
+
+export const ZELCLUB = typesOf('ZELCLUB', [
+  'GET',
+  'DELETE',
+  'CREATE',
+  'UPDATE',
+  'GET_FEED',
+  'BECOME_MEMBER',
+  'DELETE_MEMBER',
+  'UNBECOME_MEMBER',
+  'GET_MEMBERS',
+  'GET_PENDING_MEMBERS',
+  'ADD_OWNER',
+  'REMOVE_OWNER',
+  'SET_CURRENT_STRIPE_ID',
+  'GET_CLUBS_EVENTS_DATA',
+  'JOIN_CLUB',
+  'UPDATE_USER',
+  'COMPLETE_MEMBERSHIP_INFO',
+  'UPDATE_MEMBER_STATUS_AND_REASON',
+  'SET_MEMBER_STATUS',
+  'GET_RECOMMENDATIONS',
+  'GET_USER',
+  'BECOME_MEMBER_ACTIVATION_CODE',
+  'GET_MEMBERSHIP_OFFERS',
+  'BECOME_MEMBERS',
+  'VERIFY_LADOK_MEMBER',
+]);
+
+export const ZELEVENT = typesOf('ZELEVENT', [
+  'GET',
+  'DELETE',
+  'UPDATE',
+  'CREATE',
+  'GET_FEED',
+  'ADD_PROMOTER',
+  'REMOVE_PROMOTER',
+  'RESERVE_TICKET',
+  'PAY_TICKET',
+  'GET_TICKET_RESERVATION',
+  'GET_USER_TICKETS',
+  'SHARE_TICKET',
+  'UPDATE_TICKET_RESERVATION_STARTED',
+  'CREATE_TICKET_TYPE',
+  'UPDATE_TICKET_TYPE',
+  'SUBMIT_TICKET_FORM',
+  'GET_COMPANY',
+  'GET_USER',
+  'GET_CLUB',
+  'GET_EDIT_DATA',
+  'GET_TICKETTYPES',
+  'GET_ELECTION_POSTS',
+  'GET_ELECTION_POST_CANDIDATES',
+  'VOTE_ELECTION',
+  'GET_ELECTION_VOTE_TICKET',
+  'GET_RECOMMENDATIONS',
+]);
+
+export const FOLLOW = typesOf('FOLLOW', ['CREATE', 'DELETE', 'GET_ENTITY_FOLLOWERS']);
+
+export const TICKET = typesOf('TICKET', [
+  'GET_TICKETS',
+  'USE_TICKET',
+  'UNUSE_TICKET',
+  'SEARCH',
+  'GET_EDIT_TYPE_DATA',
+  'GET_CREATE_TYPE_DATA',
+]);
+
+export const ZELNOW = typesOf('ZELNOW', ['SET_IMPORTANT', 'REPORT']);
+
+export const MEMBERSHIP = typesOf('MEMBERSHIP', ['GET_OFFER']);
+
+export const POST = typesOf('POST', ['DELETE_INSTAGRAM_POST']);
+
+/** Keys of composite maps: comments and likes by their target, posts by kind and number, chats by number. */
+export const ID = ({ entityType, entityId }: { entityType: string; entityId: number | string }) =>
+  `${entityType}-${entityId}`;
+
+export const COMPANY_POST_ID = ({ targetEntityType, id }: { targetEntityType: string; id: number | string }) =>
+  `${targetEntityType}-${id}`;
+
+export const STUDENT_POST_ID = COMPANY_POST_ID;
+
+export const CHAT_ID = ({ chatGroupId }: { chatGroupId: number | string }) => `CHAT-${chatGroupId}`;

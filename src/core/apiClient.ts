@@ -1,0 +1,147 @@
+import { appPlatform } from '#/platform/device';
+import { settings } from '#/platform/settings';
+import { request } from './actions';
+import { AUTHENTICATION } from './actionTypes';
+import { APP_VERSION } from './appVersion';
+import { getCurrentRoute, push } from './navigation/navigationRef';
+import { RequestError } from './RequestError';
+import { dispatch, getState } from './store';
+
+export interface ApiResponse<Data> {
+  status: number;
+  data: Data;
+}
+
+interface Call {
+  method: 'GET' | 'POST' | 'DELETE';
+  path: string;
+  body?: unknown;
+  signal?: AbortSignal;
+}
+
+const UPDATE_REQUIRED = 299;
+/** A dead connection must not lock a screen; uploads may take as long as they need. */
+const TIME_LIMIT = 60_000;
+
+const isForm = (body: unknown): body is FormData => typeof FormData !== 'undefined' && body instanceof FormData;
+
+async function transport({ method, path, body, signal }: Call, headers: Record<string, string>) {
+  const controller = new AbortController();
+  const abort = () => controller.abort();
+  signal?.addEventListener('abort', abort);
+  const timer = isForm(body) ? undefined : setTimeout(abort, TIME_LIMIT);
+  try {
+    const response = await fetch(`${settings.serviceOrigin}/${path.replace(/^\//, '')}`, {
+      method,
+      headers: isForm(body) ? headers : { 'Content-Type': 'application/json', ...headers },
+      // A text is JSON already: callers quote it themselves.
+      body: body === undefined || typeof body === 'string' || isForm(body) ? body : JSON.stringify(body),
+      signal: controller.signal,
+    });
+    const text = await response.text();
+    const data = readBody(text);
+    if (!response.ok) throw new RequestError(`${method} ${response.status}`, { status: response.status, data });
+    return { status: response.status, data };
+  } catch (error) {
+    throw error instanceof RequestError ? error : new RequestError('No answer from the service');
+  } finally {
+    clearTimeout(timer);
+    signal?.removeEventListener('abort', abort);
+  }
+}
+
+function readBody(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+const bearer = (token: string | null | undefined): Record<string, string> =>
+  token ? { Authorization: `Bearer ${token}` } : {};
+const appHeaders = { appPlatform, appVersion: APP_VERSION };
+
+/** Sends a call without the student's token or any handling of what comes back: the sign-in itself uses it. */
+export const sendPlain = <Data>(path: string, body: unknown) =>
+  transport({ method: 'POST', path, body }, {}) as Promise<ApiResponse<Data>>;
+
+interface HeldCall {
+  retry: (token: string) => void;
+  fail: () => void;
+}
+
+let heldCalls: HeldCall[] = [];
+let silentSignIn: object | null = null;
+
+/** One silent sign-in serves every call that the expired token failed; all of them are settled whatever comes of it. */
+function signInAgain() {
+  const payload = getState().authentication.fbToken;
+  if (silentSignIn === payload || !payload) return;
+  silentSignIn = payload;
+  dispatch(
+    request<object, { authToken: string }>(AUTHENTICATION.LOGIN_REQUEST)(payload, (error, answer) => {
+      if (silentSignIn !== payload) return;
+      const calls = heldCalls;
+      heldCalls = [];
+      silentSignIn = null;
+      const stillSame = getState().authentication.fbToken === payload;
+      for (const call of calls) {
+        if (answer && stillSame) call.retry(answer.authToken);
+        else call.fail();
+      }
+      const status = error?.responseStatus ?? 0;
+      if (stillSame && status >= 400 && status < 500) onSignInRefused();
+    }),
+  );
+}
+
+let onSignInRefused = () => {};
+
+/** What the app does when the service no longer takes the stored sign-in. */
+export function setSignInRefusedHandler(handler: () => void) {
+  onSignInRefused = handler;
+}
+
+/** A sign-out, or a sign-in by hand, ends a silent sign-in; calls that waited for it fail as they first did. */
+export function endSilentSignIn() {
+  const calls = heldCalls;
+  heldCalls = [];
+  silentSignIn = null;
+  for (const call of calls) call.fail();
+}
+
+async function send(call: Call): Promise<ApiResponse<unknown>> {
+  const token = getState().authentication.instance?.authToken;
+  try {
+    const response = await transport(call, { ...bearer(token), ...appHeaders });
+    if (response.status === UPDATE_REQUIRED && getCurrentRoute()?.name !== 'UpdateAppScreen') push('UpdateAppScreen');
+    return response;
+  } catch (error) {
+    if (!(error instanceof RequestError) || error.responseStatus !== 401 || !getState().authentication.fbToken)
+      throw error;
+    const newToken = getState().authentication.instance?.authToken;
+    // Another call may have fetched a new token while this one was on its way.
+    if (newToken && newToken !== token) return transport(call, { ...bearer(newToken), ...appHeaders });
+    return new Promise((resolve, reject) => {
+      heldCalls.push({
+        retry: (fresh) => transport(call, { ...bearer(fresh), ...appHeaders }).then(resolve, reject),
+        fail: () => reject(error),
+      });
+      signInAgain();
+    });
+  }
+}
+
+interface Options {
+  signal?: AbortSignal;
+}
+
+export const apiClient = {
+  get: <Data = unknown>(path: string, { signal }: Options = {}) =>
+    send({ method: 'GET', path, signal }) as Promise<ApiResponse<Data>>,
+  post: <Data = unknown>(path: string, body?: unknown, { signal }: Options = {}) =>
+    send({ method: 'POST', path, body, signal }) as Promise<ApiResponse<Data>>,
+  delete: <Data = unknown>(path: string, { data, signal }: Options & { data?: unknown } = {}) =>
+    send({ method: 'DELETE', path, body: data, signal }) as Promise<ApiResponse<Data>>,
+};

@@ -1,0 +1,143 @@
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { settings } from '#/platform/settings';
+import { windowSize } from '#/platform/windowSize';
+
+export const STORAGE_KEY = 'root-m2';
+
+export const SUPPORTED_LANGUAGES = [
+  { id: 'en', label: 'English' },
+  { id: 'sv', label: 'Svenska' },
+] as const;
+
+export const WINDOW_WIDTH = windowSize.width;
+export const WINDOW_HEIGHT = windowSize.height;
+export const WINDOW_INSET_TOP = initialWindowMetrics?.insets.top ?? 0;
+export const WINDOW_INSET_BOTTOM = initialWindowMetrics?.insets.bottom ?? 0;
+export const HEADER_HEIGHT = 56 + WINDOW_INSET_TOP;
+export const HEADER_HEIGHT_NO_INSET = 55;
+/** What the screen container keeps free for the tab bar. */
+export const FOOTER_HEIGHT = 50;
+
+/** What a membership offer can ask for, by the field that carries the answer. */
+export const MEMBER_PARAMETERS_OBJECT = {
+  FIRST_NAME: 'firstName',
+  LAST_NAME: 'lastName',
+  EMAIL: 'email',
+  PERSON_OFFICIAL_ID: 'personOfficialId',
+  PHONE_NUMBER: 'phoneNumber',
+  STUDY_PLACE: 'studyPlace',
+  STUDY_PACE_PERCENTAGE: 'studyPacePercentage',
+  PROGRAM: 'program',
+  ADDRESS_INFORMATION: 'addressInformation',
+  ADDRESS_STREET: 'addressStreet',
+  ADDRESS_CITY: 'addressCity',
+  ADDRESS_POST_CODE: 'addressPostCode',
+  SEX: 'sex',
+  ASSOCIATED_ZEL_CLUB: 'associatedZelClub',
+} as const;
+
+export const MEMBER_PARAMETERS_ARRAY = [
+  'EMAIL',
+  'PERSON_OFFICIAL_ID',
+  'PHONE_NUMBER',
+  'STUDY_PLACE',
+  'STUDY_PACE_PERCENTAGE',
+  'PROGRAM',
+  'ADDRESS_INFORMATION',
+  'SEX',
+] as const;
+
+/** Where one can study; the label is also what the admissions portal's login is told. */
+export const UNIVERSITY_LIST = [
+  { id: 25, label: 'Blekinge tekniska högskola' },
+  { id: 34, label: 'Chalmers tekniska högskola' },
+  { id: 22, label: 'Ersta Sköndal högskola' },
+  { id: 31, label: 'Försvarshögskolan' },
+  { id: 7, label: 'Göteborgs universitet' },
+  { id: 19, label: 'Högskolan Dalarna' },
+  { id: 12, label: 'Högskolan i Borås' },
+  { id: 21, label: 'Högskolan i Gävle' },
+  { id: 3, label: 'Högskolan i Halmstad' },
+  { id: 20, label: 'Högskolan i Skövde' },
+  { id: 23, label: 'Högskolan Kristianstad' },
+  { id: 13, label: 'Högskolan Väst' },
+  { id: 57, label: 'Jönköping University' },
+  { id: 5, label: 'Karlstads universitet' },
+  { id: 29, label: 'Karolinska Institutet' },
+  { id: 2, label: 'Kungliga Tekniska Högskolan' },
+  { id: 38, label: 'Linköpings universitet' },
+  { id: 18, label: 'Linnéuniversitetet' },
+  { id: 9, label: 'Luleå tekniska universitet' },
+  { id: 4, label: 'Lunds universitet' },
+  { id: 48, label: 'Malmö universitet' },
+  { id: 10, label: 'Mittuniversitetet' },
+  { id: 17, label: 'Mälardalens universitet' },
+  { id: 37, label: 'Röda korsets högskola' },
+  { id: 11, label: 'Stockholms universitet' },
+  { id: 24, label: 'Sveriges lantbruksuniversitet' },
+  { id: 16, label: 'Södertörns högskola' },
+  { id: 1, label: 'Umeå universitet' },
+  { id: 35, label: 'Uppsala universitet' },
+  { id: 8, label: 'Örebro universitet' },
+];
+
+export const WORK_EXPERIENCE_TYPES = [
+  { value: 'WORK', label: 'Arbetsliv' },
+  { value: 'OTHER_PROJECT', label: 'Projekt' },
+  { value: 'OTHER', label: 'Övrigt' },
+];
+
+export const EMPLOYMENT_TYPES = [
+  { id: 'FULL_TIME', label: 'Heltid' },
+  { id: 'PART_TIME', label: 'Deltid' },
+  { id: 'EXTRA', label: 'Extra' },
+  { id: 'SUMMER', label: 'Sommarjobb' },
+  { id: 'TRAINEE', label: 'Trainee' },
+  { id: 'INTERNSHIP', label: 'Praktik' },
+];
+
+export const COMPANY_SIZES = [
+  { id: 'S', label: 'Små företag' },
+  { id: 'M', label: 'Mellanstora företag' },
+  { id: 'L', label: 'Stora företag' },
+];
+
+const FIRST_EXAM_YEAR = 2020;
+/** The longest programmes take six years. */
+const LAST_EXAM_YEAR =
+  Number(new Intl.DateTimeFormat('en', { year: 'numeric', timeZone: 'Europe/Stockholm' }).format()) + 6;
+
+/** The terms in which a student can expect to graduate: spring, then autumn, of each year. */
+export const EXPECTED_EXAM = Array.from(
+  { length: LAST_EXAM_YEAR - FIRST_EXAM_YEAR + 1 },
+  (_, index) => FIRST_EXAM_YEAR + index,
+).flatMap((year) => ['VT', 'HT'].map((term) => ({ id: `${term}${year}`, label: `${year} ${term}` })));
+
+type RatedKind = 'institution' | 'course';
+
+const criterion = (kind: RatedKind, id: string) => ({
+  id,
+  averageScoreKey: `average${id[0].toUpperCase()}${id.slice(1)}Score`,
+  pictureUrl: `${settings.assetHost}/resources/assets/img/${kind}_rating/${id}.jpg`,
+});
+
+/** What students rate a university and a course by. */
+export const RATING_MODEL = {
+  institution: ['businessConnection', 'facilities', 'brigades', 'accomodation', 'social'].map((id) =>
+    criterion('institution', id),
+  ),
+  course: ['difficulty', 'teacher', 'whatLearnt', 'tempo', 'funny'].map((id) => criterion('course', id)),
+};
+
+/** The guided tours and the bit of the student's `takenTours` that remembers each. */
+export const TOUR_BIT_MAPPING: Record<string, number> = {
+  'profile-zelBoards': 1,
+  'profile-zelCourses': 2,
+  'profile-zelPortfolio': 3,
+  'profile-zelTraits': 4,
+  search: 5,
+  'employer-profile': 6,
+  'course-rating': 7,
+  'institution-rating': 8,
+  'bottombar-zelNows': 9,
+};

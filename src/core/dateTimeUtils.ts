@@ -1,0 +1,130 @@
+import { TZDate } from '@date-fns/tz';
+import {
+  differenceInDays,
+  differenceInHours,
+  differenceInMinutes,
+  differenceInMonths,
+  differenceInYears,
+  format,
+  formatDistance,
+  isValid,
+} from 'date-fns';
+import { enUS, sv } from 'date-fns/locale';
+import { getLanguage } from '#/i18n';
+
+const ZONE = 'Europe/Stockholm';
+const WITH_ZONE = /(Z|[+-]\d\d:?\d\d)$/;
+
+/**
+ * The service's times without a zone are Stockholm's wall clock. All values here are dates in that zone, so that they
+ * compare rightly with "now" wherever the phone is.
+ */
+function read(text: string | null | undefined): TZDate | null {
+  if (!text) return null;
+  const parts = /^(\d{4})-(\d\d)-(\d\d)(?:[T ](\d\d):(\d\d)(?::(\d\d))?)?/.exec(text.trim());
+  if (!parts) return null;
+  if (WITH_ZONE.test(text)) {
+    const date = new TZDate(text.trim().replace(' ', 'T'), ZONE);
+    return isValid(date) ? date : null;
+  }
+  const [year, month, day, hour = 0, minute = 0, second = 0] = parts.slice(1).map((part) => Number(part ?? 0));
+  return new TZDate(year, month - 1, day, hour, minute, second, ZONE);
+}
+
+const locale = () => (getLanguage() === 'sv' ? sv : enUS);
+const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** An unreadable or missing time gives an empty text. */
+function write(text: string | null | undefined, pattern: string): string {
+  const date = read(text);
+  return date && pattern ? format(date, pattern, { locale: locale() }) : '';
+}
+
+const shortMonth = (text: string | null | undefined) => write(text, 'MMMM').slice(0, 3);
+
+export const getCurrentDateTimeInSthlmTimeZone = () => TZDate.tz(ZONE);
+
+/** Stockholm now in the form in which the service writes times. */
+export const nowAsServerText = () => format(getCurrentDateTimeInSthlmTimeZone(), 'yyyy-MM-dd HH:mm:ss');
+
+export const formatDateTime = write;
+
+export const getTicketReleaseShortFromDTString = (text: string) => write(text, 'd/M HH:mm');
+
+export const getSalesDateFromDTString = ({
+  dtString,
+  includeTime = false,
+}: {
+  dtString: string;
+  includeTime?: boolean;
+}) =>
+  read(dtString)
+    ? `${write(dtString, 'd')} ${shortMonth(dtString)}${includeTime ? write(dtString, ' HH:mm') : ''}`
+    : '';
+
+export const getDateFromDateTime = (text: string) => `${shortMonth(text)} ${write(text, 'yyyy')}`.trim();
+
+export const getTimeFromDateTime = (text: string) => write(text, 'HH:mm');
+
+export function getDateRangeFromDateTime(start?: string | null, end?: string | null) {
+  const ongoing = getLanguage() === 'sv' ? 'Pågående' : 'Ongoing';
+  return `${start ? getDateFromDateTime(start) : ''} - ${end ? getDateFromDateTime(end) : ongoing}`;
+}
+
+export const getYearFromDTString = (text: string) => write(text, 'yyyy');
+
+export function getMonthFromDTString(text: string, short = false) {
+  if (!short) return write(text, 'MMMM');
+  return getLanguage() === 'sv' ? shortMonth(text) : capitalised(shortMonth(text));
+}
+
+export const getMonthDayFromDTString = (text: string) => write(text, 'd');
+
+/** Weekday, day and month; the year only where it is not this one. */
+export function getEventDateFromDTString(text: string, withWeekday = true) {
+  if (!read(text)) return '';
+  const year = write(text, 'yyyy');
+  const isThisYear = year === String(getCurrentDateTimeInSthlmTimeZone().getFullYear());
+  return [
+    ...(withWeekday ? [capitalised(write(text, 'EEEE'))] : []),
+    write(text, 'd'),
+    shortMonth(text),
+    ...(isThisYear ? [] : [year]),
+  ].join(' ');
+}
+
+/** Milliseconds from now to the time, positive while it lies ahead. */
+export const getDateDiffFromNow = (text: string | null | undefined) => {
+  const date = read(text);
+  return date ? date.getTime() - Date.now() : 0;
+};
+
+export function getTimeAgoStringNoHooks(text: string | null | undefined) {
+  const date = read(text);
+  return date
+    ? capitalised(formatDistance(date, new Date(), { addSuffix: true, includeSeconds: true, locale: locale() }))
+    : '';
+}
+
+const UNITS = [
+  [differenceInYears, 'år', 'år', 'year', 'years'],
+  [differenceInMonths, 'månad', 'månader', 'month', 'months'],
+  [differenceInDays, 'dag', 'dagar', 'day', 'days'],
+  [differenceInHours, 'timme', 'timmar', 'hour', 'hours'],
+  [differenceInMinutes, 'minut', 'minuter', 'minute', 'minutes'],
+] as const;
+
+export function getTimeAgoStringShortNoHooks(text: string | null | undefined) {
+  const date = read(text);
+  if (!date) return '';
+  const isSwedish = getLanguage() === 'sv';
+  for (const [difference, one, many, oneEnglish, manyEnglish] of UNITS) {
+    const count = difference(getCurrentDateTimeInSthlmTimeZone(), date);
+    if (count > 0) {
+      return isSwedish
+        ? `${count} ${count === 1 ? one : many} sedan`
+        : `${count} ${count === 1 ? oneEnglish : manyEnglish} ago`;
+    }
+  }
+  return isSwedish ? 'Just nu' : 'Just now';
+}

@@ -1,0 +1,76 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render } from '@testing-library/react-native';
+import { navigateToChatScreen, navigateToUser } from './navigateTo';
+import { getCurrentRoute, navigationRef, push } from './navigationRef';
+import { returningRouter } from './stackRouter';
+
+const Main = createStackNavigator();
+const Feed = createStackNavigator();
+const Chats = createStackNavigator();
+const Nothing = () => null;
+
+const FeedStack = () => (
+  <Feed.Navigator>
+    <Feed.Screen name="Feed" component={Nothing} />
+    <Feed.Screen name="Profile" component={Nothing} />
+  </Feed.Navigator>
+);
+
+const ChatStack = () => (
+  <Chats.Navigator UNSTABLE_router={returningRouter}>
+    <Chats.Screen name="ChatGroups" component={Nothing} />
+    <Chats.Screen name="Chat" component={Nothing} />
+    <Chats.Screen name="Profile" component={Nothing} />
+  </Chats.Navigator>
+);
+
+/** The names of the screens in front, from the main stack inwards. */
+function front() {
+  const main = navigationRef.getRootState();
+  const inner = main?.routes.at(-1);
+  return [inner?.name, ...(inner?.state?.routes.map(({ name }) => name) ?? [])].join(' ');
+}
+
+beforeEach(() => {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Main.Navigator screenOptions={{ headerShown: false }}>
+        <Main.Screen name="App" component={FeedStack} />
+        <Main.Screen name="ChatGroups" component={ChatStack} />
+      </Main.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+const open = (...steps: (() => void)[]) => {
+  for (const step of steps) act(step);
+};
+const student = { id: 2, userType: 'STUDENT', fullName: 'Bo' };
+
+test('a chat opens above the tabs, and what is opened from it stays among the chats', () => {
+  open(() => navigateToChatScreen(5, null));
+  expect(front()).toBe('ChatGroups Chat');
+  open(
+    () => navigateToChatScreen(6, 'Six'),
+    () => navigateToUser(student),
+  );
+  expect(front()).toBe('ChatGroups Chat Profile');
+  open(() => navigateToChatScreen(7));
+  expect(front()).toBe('ChatGroups Chat Profile Chat');
+  expect(getCurrentRoute()?.params).toMatchObject({ chatGroupId: 7, name: '' });
+});
+
+test('a chat opens from a profile that the list of chats led to', () => {
+  open(
+    () => push('ChatGroups'),
+    () => navigateToUser(student),
+    () => navigateToChatScreen(5, 'Five'),
+  );
+  expect(front()).toBe('ChatGroups ChatGroups Profile Chat');
+});
+
+test('only students and employers have a page', () => {
+  open(() => navigateToUser({ id: 3, userType: 'ZEL_CLUB', fullName: 'Club' }));
+  expect(front()).toBe('App Feed');
+});

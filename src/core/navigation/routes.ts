@@ -1,0 +1,145 @@
+import { type NavigationProp, type RouteProp, useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+
+/** Opens a screen inside a nested navigator. */
+type Nested = { screen?: string; params?: object } | undefined;
+
+/** Parameters of a screen that does not say yet what it takes. */
+// biome-ignore lint/suspicious/noExplicitAny: each screen names its own once it is built
+type Open = { name?: string; [param: string]: any } | undefined;
+
+/** Every route of the app with its parameters: the names that links and notifications use too. Ids from links arrive as texts. */
+export type RouteParams = {
+  App: Nested;
+  ChatGroups: Nested;
+  Settings: Nested;
+  Error: object | undefined;
+  Welcome: object | undefined;
+  GetMagicLink: { method: 'LOGIN' | 'SIGNUP' };
+  UseMagicLink: { useMethod: string; email: string; inputToken: string };
+  LoginMagicLink: object | undefined;
+  Login: object | undefined;
+  Signup: object | undefined;
+  Verify: object | undefined;
+  Verify2: object | undefined;
+  HandleCourses: Open;
+  VerifyExam: Open;
+  SelectHobbies: object | undefined;
+  SelectZelClubs: object | undefined;
+  BuddyRecommendations: object | undefined;
+  BrowserScreen: { url: string; subscriptionId?: number; onCloseBrowser?: () => void };
+  FeedTab: Nested;
+  ZelClubsTab: Nested;
+  NotificationsTab: Nested;
+  ProfileTab: Nested;
+  Feed: object | undefined;
+  ZelClubTab: object | undefined;
+  RootProfile: object | undefined;
+  Chat: { chatGroupId: number | string; name?: string; fetchedChatMessages?: boolean };
+  ChatInfo: { chatGroupId: number | string };
+  ChatParticipantsScreen: Open;
+  ChatHandleParticipantsScreen: Open;
+  UpdateAppScreen: object | undefined;
+  SearchScreen: object | undefined;
+  ZelMenu: object | undefined;
+  UserMemberships: Open;
+  UserSubscriptions: Open;
+  HandleSubscription: Open;
+  UserWallet: Open;
+  UserTickets: Open;
+  ProductOfferRequiredMemberships: Open;
+  PaidOrders: Open;
+  UserCompanies: Open;
+  TicketsSlider: Open;
+  Profile:
+    | { userId?: number | string; name?: string; scrollToTraits?: boolean; scrollToPortfolio?: boolean }
+    | undefined;
+  ZelOwners: Open;
+  ZelPromoters: Open;
+  ProductGroup: Open;
+  ShoppingCart: { popCount?: number } | undefined;
+  BundlerCheckout: Open;
+  ReserveOrder: Open;
+  EnterDynamicInfo: Open;
+  PayOrder: Open;
+  ShowOrder: Open;
+  OrderSuccess: Open;
+  OrderSuccessMinimal: Open;
+  ActivationInstructions: Open;
+  VerifyForProductOffer: Open;
+  ShowOrderItem: Open;
+  GetVerified: Open;
+  GetVerifiedInformation: Open;
+  EntityUserProducts: Open;
+  ZelClub: { zelClubId: number | string; name?: string };
+  MultipleZelClubs: Open;
+  Followers: Open;
+  Members: Open;
+  MemberRequests: Open;
+  MembershipStatusChange: Open;
+  UpdateClubRole: Open;
+  SingleZelEvent: { zelEventId: number | string; name?: string; scrollToTickets?: boolean };
+  MultipleZelEvents: Open;
+  RequiredMembershipOffers: Open;
+  MembershipOffers: Open;
+  EnterMemberParameter: Open;
+  EnterLadokInformation: Open;
+  ZelEventRecommendations: Open;
+  BecomeMemberSuccess: Open;
+  PayMembership: Open;
+  ElectionVote: Open;
+  ElectionPost: Open;
+  ElectionCandidate: Open;
+  ElectionVoteTicket: Open;
+  BeginElectionVote: Open;
+  ElectionVoteSuccess: Open;
+  ShareUserProduct: Open;
+  AddTicketToOrder: Open;
+  AddProductToOrder: Open;
+  UpdateCourses: Open;
+  ZelDeal: Open;
+  EditProductOffer: Open;
+  CreateProductOfferTicket: Open;
+  EditProductOfferTicket: Open;
+  EditProductGroup: Open;
+  SelectRelatedClub: Open;
+  SelectRelatedMembershipOffer: Open;
+  ProductOfferTickets: Open;
+  ZelEventTicketsList: Open;
+  QRCodeScanner: Open;
+  ShowTicket: Open;
+  FetchMeritsWithStudentPortal: Open;
+  FetchMeritsWithEduId: Open;
+  Gallary: Open;
+  ZelFactorGallaryScreen: Open;
+  Course: { courseId: number | string; name?: string; scrollToRate?: boolean; scrollToQuestion?: boolean };
+  EditProfile: Open;
+  University: { institutionId: number | string; name?: string };
+  Company: { companyId: number | string; name?: string };
+  BuddyList: Open;
+  SeeAll: Open;
+  UserList: Open;
+  MembershipCard: object | undefined;
+  UserBankCards: Open;
+  Image: Open;
+  ZelFactorImage: Open;
+  PostScreen: Open;
+  Comment: Open;
+  Like: Open;
+  CharacteristicGivers: Open;
+  ZelFAQ: Open;
+  ZelSettings: Open;
+  Notifications: object | undefined;
+  JoinZelClub: { hash: string; name?: string };
+};
+
+export type RouteName = keyof RouteParams;
+
+export type AppNavigation = StackNavigationProp<RouteParams>;
+
+export interface ScreenProps<Name extends RouteName> {
+  route: RouteProp<RouteParams, Name>;
+  navigation: AppNavigation;
+}
+
+export const useAppNavigation = () => useNavigation<NavigationProp<RouteParams>>() as unknown as AppNavigation;

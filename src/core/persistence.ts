@@ -1,0 +1,105 @@
+import type { Reducer } from '@reduxjs/toolkit';
+import { secureStorage } from '#/platform/secureStorage';
+import { storage } from '#/platform/storage';
+import { STORAGE_KEY } from './constants';
+import type { RootState } from './rootState';
+import type { AppStore } from './store';
+
+interface Entry {
+  key: string;
+  slice: keyof RootState;
+  /** Only these fields are kept; the whole slice where there are none. */
+  fields?: string[];
+  /** Holds tokens, so it is never written in the clear. */
+  secret?: boolean;
+}
+
+const ENTRIES: Entry[] = [
+  { key: STORAGE_KEY, slice: 'metadata' },
+  {
+    key: 'authentication',
+    slice: 'authentication',
+    fields: ['fbToken', 'instance', 'handleCourses', 'selectedHobbies', 'baseInfo'],
+    secret: true,
+  },
+  { key: 'user', slice: 'user', fields: ['current', 'memberships', 'savedCards'] },
+  {
+    key: 'feed',
+    slice: 'feed' as keyof RootState,
+    fields: ['list', 'page', 'canLoad', 'lastFetched', 'userEvents'],
+  },
+  { key: 'pushNotification', slice: 'pushNotification' as keyof RootState, fields: ['deviceToken'] },
+  { key: 'buddy', slice: 'buddy', fields: ['list'] },
+  { key: 'chat', slice: 'chat' as keyof RootState, fields: ['chatGroups'] },
+  { key: 'productOrder', slice: 'productOrder' as keyof RootState, fields: ['items', 'cartOrderIds', 'paidOrderIds'] },
+];
+
+type Fields = Record<string, unknown>;
+
+const read = ({ key, secret }: Entry) => (secret ? secureStorage.read(key) : storage.getItem(key));
+const write = ({ key, secret }: Entry, text: string) =>
+  secret ? secureStorage.write(key, text) : storage.setItem(key, text);
+const erase = ({ key, secret }: Entry) => (secret ? secureStorage.erase(key) : storage.removeItem(key));
+
+const fieldsOf = ({ fields }: Entry, slice: Fields): Fields =>
+  fields ? Object.fromEntries(fields.map((field) => [field, slice[field]])) : slice;
+
+const sameKind = (a: unknown, b: unknown) =>
+  b === null || b === undefined || (typeof a === typeof b && Array.isArray(a) === Array.isArray(b) && a !== null);
+
+/** An entry that cannot be read, or a field of another kind than the slice has, is as good as none. */
+async function restoreEntry(entry: Entry, slice: Fields): Promise<Fields> {
+  try {
+    const stored = JSON.parse((await read(entry)) ?? '{}') as Fields;
+    const usable = Object.entries(fieldsOf(entry, slice)).filter(
+      ([field, start]) => stored[field] !== undefined && sameKind(stored[field], start),
+    );
+    return { ...slice, ...Object.fromEntries(usable.map(([field]) => [field, stored[field]])) };
+  } catch {
+    return slice;
+  }
+}
+
+/** The state with which this start begins: the stored fields over everything's first value. */
+export async function restoreState(reducer: Reducer<RootState>): Promise<RootState> {
+  const state = { ...reducer(undefined, { type: 'start' }) } as unknown as Record<string, Fields>;
+  const present = ENTRIES.filter(({ slice }) => state[slice]);
+  const restored = await Promise.all(present.map((entry) => restoreEntry(entry, state[entry.slice])));
+  present.forEach(({ slice }, index) => {
+    state[slice] = restored[index];
+  });
+  return state as unknown as RootState;
+}
+
+const WRITE_DELAY = 50;
+
+/**
+ * Writes an entry again whenever one of its fields has changed. A slice back at its first values loses its entry, so a
+ * sign-out or an account deletion leaves nothing behind.
+ */
+export function persist(store: AppStore, reducer: Reducer<RootState>) {
+  const first = reducer(undefined, { type: 'start' }) as unknown as Record<string, Fields>;
+  const current = () => store.getState() as unknown as Record<string, Fields>;
+  const changed = (entry: Entry, from: Fields, to: Fields) =>
+    from !== to && Object.entries(fieldsOf(entry, to)).some(([field, value]) => from[field] !== value);
+
+  for (const entry of ENTRIES.filter(({ slice }) => first[slice])) {
+    let written = current()[entry.slice];
+    let writing = Promise.resolve();
+    let waiting: ReturnType<typeof setTimeout> | undefined;
+
+    const save = () => {
+      waiting = undefined;
+      const slice = current()[entry.slice];
+      if (!changed(entry, written, slice)) return;
+      written = slice;
+      const isFirst = !changed(entry, first[entry.slice], slice);
+      writing = writing
+        .then(() => (isFirst ? erase(entry) : write(entry, JSON.stringify(fieldsOf(entry, slice)))))
+        .catch(() => undefined);
+    };
+    store.subscribe(() => {
+      if (!waiting && changed(entry, written, current()[entry.slice])) waiting = setTimeout(save, WRITE_DELAY);
+    });
+  }
+}

@@ -1,0 +1,40 @@
+import { AUTHENTICATION, CHAT, SEARCH, TICKET, ZELPRODUCT } from './actionTypes';
+
+/**
+ * What happens when requests overlap.
+ * - change: runs to its end, after earlier changes to the same target.
+ * - read: the newest of a target wins; one that gives way is settled with the winner's outcome, and an equal one
+ *   shares its answer.
+ * - search: as a read, once 300 ms pass without a newer one.
+ * - notice: pointless to repeat while one is under way.
+ */
+export type Policy = 'change' | 'read' | 'search' | 'notice';
+
+const EXCEPTIONS: Record<string, Policy> = {
+  [AUTHENTICATION.LOGIN_REQUEST]: 'read',
+  [AUTHENTICATION.SIGNUP_REQUEST]: 'read',
+  [CHAT.DISPATCH_USER_TYPING_REQUEST]: 'notice',
+  [CHAT.USER_TYPING_REQUEST]: 'notice',
+  [SEARCH.SEARCH_REQUEST]: 'search',
+  [CHAT.SEARCH_CHATGROUP_PARTICIPANTS_REQUEST]: 'search',
+  [CHAT.SEARCH_CHATGROUP_REQUEST]: 'search',
+  [ZELPRODUCT.SEARCH_BASE_REQUEST]: 'search',
+  [TICKET.SEARCH_REQUEST]: 'search',
+};
+
+const READS = /_(GET|POLL|PROCESS_ORDER_POLL|SEARCH_ITEM)(_|$)/;
+
+export function policyOf(type: string): Policy {
+  return EXCEPTIONS[type] ?? (READS.test(type) ? 'read' : 'change');
+}
+
+/** The ids that a request names: requests about other records never disturb one another. */
+export function targetOf(params: unknown): string {
+  if (typeof params !== 'object' || params === null) return JSON.stringify(params) ?? '';
+  const ids = Object.entries(params).filter(([name]) => /^id$|Ids?$|^entityType$|^hash$/.test(name));
+  return JSON.stringify(ids.sort(([a], [b]) => a.localeCompare(b)));
+}
+
+/** A like and its undoing, or a buddy request and its withdrawal, must reach the service in the order they were made. */
+export const changeQueueOf = (type: string, params: unknown) =>
+  `${/^ZELTORA__[A-Z]+/.exec(type)?.[0] ?? type} ${targetOf(params)}`;

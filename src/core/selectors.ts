@@ -1,0 +1,118 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
+import type { RootState } from './rootState';
+
+// A selector that builds its result hands out the same one until what it was built from changes: whatever shows it is
+// drawn anew for each new one.
+
+type Id = number | string;
+
+const NO_IDS: Id[] = [];
+const NOBODY: RootState['user']['items'][string] = {};
+
+/** How many things the cart holds; orders that a saved card pays by itself never lie in it. */
+export const selectCartCount = ({ productOrder: { cartOrderIds, items } }: RootState) =>
+  (cartOrderIds ?? [])
+    .map((id) => items[id])
+    .filter((order) => order && order.useSavedCard !== true)
+    .flatMap((order) => order.orderItems ?? [])
+    .reduce((sum, { quantity = 0 }) => sum + quantity, 0);
+
+export const currentUserSelector = (state: RootState) => state.user.current;
+
+export const userSelector = (state: RootState, id: Id) => state.user.items[id] ?? NOBODY;
+
+const wholeNumber = (id: Id | null | undefined) => Number.parseInt(String(id), 10);
+
+/** Of several records of one club, left over from earlier memberships, the best says how the student stands to it. */
+const STATUS_RANKS = [/^MEMBER$/, /^PENDING/, /^CANCELLED_BANNED$/, /^CANCELLED/, /^DELETED$/];
+const rankOf = (status: string) => {
+  const rank = STATUS_RANKS.findIndex((pattern) => pattern.test(status));
+  return rank < 0 ? STATUS_RANKS.length : rank;
+};
+
+const clubStatus = weakMapMemoize((memberships: RootState['user']['memberships'], clubId: number) => {
+  const [best] = memberships
+    .filter(({ zelClubId }) => wholeNumber(zelClubId) === clubId)
+    .sort((a, b) => rankOf(a.zelMemberStatus) - rankOf(b.zelMemberStatus));
+  return {
+    zelMemberStatus: best?.zelMemberStatus || ('NOT_MEMBER' as const),
+    membershipOfferId: best?.membershipOfferId || null,
+    zelMemberId: best?.zelMemberId || null,
+  };
+});
+
+export const selectCurrentUserClubMemberStatus = (state: RootState, { zelClubId }: { zelClubId?: Id | null }) =>
+  clubStatus(state.user.memberships, wholeNumber(zelClubId));
+
+type Student = RootState['buddy']['list'][string];
+
+const studentsOf = weakMapMemoize(
+  (known: RootState['buddy']['list'], ids: readonly Id[], current: RootState['user']['current'], ownId?: number) =>
+    ids.map((id): Student => {
+      if (known[id]) return known[id];
+      const student = { id: Number(id), studentId: Number(id) };
+      if (String(id) !== String(ownId)) return student;
+      const { pictureUrl, fullName } = current;
+      return { ...student, pictureUrl, fullName, buddyRelation: null, userType: 'STUDENT' };
+    }),
+);
+
+/** One entry an id; of a student who is not known yet it says nothing but the id. */
+export const buddiesSelector = (state: RootState, { buddyIdList = NO_IDS }: { buddyIdList?: readonly Id[] }) =>
+  studentsOf(state.buddy.list, buddyIdList, state.user.current, state.authentication.instance?.studentId);
+
+/** Boards hold the ids of their pictures, which lie in a slice of their own. */
+interface BoardsState {
+  inspiration: { list: Record<string, { id: number }> };
+  inspirationCollection: {
+    list: Record<string, { id: number; inspirations?: number[] }>;
+    userMapping: Record<string, number[]>;
+  };
+}
+type Picture<State extends BoardsState> = State['inspiration']['list'][string];
+type Board<State extends BoardsState> = Omit<State['inspirationCollection']['list'][string], 'inspirations'> & {
+  inspirations: Picture<State>[];
+};
+
+const recordsOf = weakMapMemoize((list: Record<string, unknown>, ids: readonly Id[]) =>
+  ids.flatMap((id) => list[id] ?? []),
+);
+const boardWithPictures = weakMapMemoize(
+  (board: BoardsState['inspirationCollection']['list'][string], pictures: Record<string, unknown>) => ({
+    ...board,
+    inspirations: recordsOf(pictures, board.inspirations ?? NO_IDS),
+  }),
+);
+const boardsOf = weakMapMemoize(
+  (boards: BoardsState['inspirationCollection']['list'], pictures: Record<string, unknown>, ids: readonly Id[]) =>
+    ids.flatMap((id) => (boards[id] ? boardWithPictures(boards[id], pictures) : [])),
+);
+
+export const inspirationSelector = <State extends BoardsState>(
+  state: State,
+  { inspirationId }: { inspirationId: Id },
+) => state.inspiration.list[inspirationId] as Picture<State> | undefined;
+
+export const inspirationListSelector = <State extends BoardsState>(
+  state: State,
+  { inspirationIdList = NO_IDS }: { inspirationIdList?: readonly Id[] },
+) => recordsOf(state.inspiration.list, inspirationIdList) as Picture<State>[];
+
+export const inspirationCollectionSelector = <State extends BoardsState>(
+  state: State,
+  { collectionId }: { collectionId: Id },
+) => {
+  const board = state.inspirationCollection.list[collectionId];
+  return board && (boardWithPictures(board, state.inspiration.list) as unknown as Board<State>);
+};
+
+export const inspirationCollectionListSelector = <State extends BoardsState>(
+  state: State,
+  { collectionIdList = NO_IDS }: { collectionIdList?: readonly Id[] },
+) => boardsOf(state.inspirationCollection.list, state.inspiration.list, collectionIdList) as unknown as Board<State>[];
+
+/** A student's boards in the student's order. */
+export const userInspirationCollectionSelector = <State extends BoardsState>(
+  state: State,
+  { userId }: { userId: Id },
+) => inspirationCollectionListSelector(state, { collectionIdList: state.inspirationCollection.userMapping[userId] });

@@ -1,0 +1,64 @@
+import { type PickedImage, pickImage } from '#/platform/imagePicker';
+import { TOUR_BIT_MAPPING } from './constants';
+
+const tourBit = (tour: string) => (tour in TOUR_BIT_MAPPING ? 1 << (TOUR_BIT_MAPPING[tour] - 1) : 0);
+
+export const getTourTaken = (takenTours: number | undefined, tour: string) => ((takenTours ?? 0) & tourBit(tour)) !== 0;
+
+/** The tours taken once this one is marked, or unmarked; nothing is sent. */
+export const setTourTaken = (takenTours: number | undefined, tour: string, value = true) =>
+  value ? (takenTours ?? 0) | tourBit(tour) : (takenTours ?? 0) & ~tourBit(tour);
+
+interface ArrayToObjectOptions<Item> {
+  array?: readonly unknown[] | null;
+  key?: keyof Item & string;
+  /** Where each element wraps the record that is meant. */
+  subKey?: string;
+  /** What is known already: a received record is laid over the one known under its key. */
+  state?: Record<string | number, Item>;
+}
+
+/** The received records by their ids, and only those: the caller lays them over what it holds. */
+export function arrayToObject<Item extends object>({
+  array,
+  key = 'id' as keyof Item & string,
+  subKey,
+  state = {},
+}: ArrayToObjectOptions<Item>): Record<string, Item> {
+  const result: Record<string, Item> = {};
+  for (const element of array ?? []) {
+    const item = (subKey ? (element as Record<string, unknown> | null)?.[subKey] : element) as Item | null | undefined;
+    const id = item?.[key];
+    if (id) result[String(id)] = { ...state[String(id)], ...item } as Item;
+  }
+  return result;
+}
+
+/** A web address as people write it, often without its scheme. */
+export const validateURL = <Text extends string | null | undefined>(text: Text) =>
+  !text || /^https?:\/\//i.test(text) ? text : `http://${text}`;
+
+export const sumArray = (numbers: readonly number[] = []) => numbers.reduce((sum, number) => sum + number, 0);
+
+/** The average once a score is added or taken away, to one decimal; a larger `factor` rounds more finely. */
+export function calcNewAverageScore(average: number, score: number, count: number, adding: boolean, factor = 1) {
+  if (!adding && count <= 1) return 0;
+  const exact = adding ? (average * count + score) / (count + 1) : (average * count - score) / (count - 1);
+  return Math.round(exact * factor * 10) / (10 * factor);
+}
+
+/** Calls back once the student has taken or chosen a picture, and not at all when they change their mind. */
+export async function openImagePicker(
+  source: 'camera' | 'gallary',
+  onPicked: (picture: PickedImage) => void,
+  freeSize = false,
+  base64 = false,
+) {
+  const picture = await pickImage({ source, crop: !freeSize, base64 });
+  if (picture) onPicked(picture);
+}
+
+const ID_CHARACTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
+
+export const generateId = (length: number) =>
+  Array.from({ length }, () => ID_CHARACTERS[Math.floor(Math.random() * ID_CHARACTERS.length)]).join('');

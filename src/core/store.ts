@@ -1,0 +1,59 @@
+import {
+  combineReducers,
+  configureStore,
+  type Middleware,
+  type Reducer,
+  Tuple,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
+import { AUTHENTICATION, USER } from './actionTypes';
+import type { RootState } from './rootState';
+
+export type Reducers = { [Name in keyof RootState]: Reducer<RootState[Name]> };
+
+/** Survives a sign-out: lists that are the same for every student. */
+const SHARED_SLICES: readonly string[] = ['metadata'];
+
+/**
+ * The next student on this phone must see nothing of the last one, so a sign-out starts every personal slice anew, and
+ * an account deletion starts all of them anew.
+ */
+export function createRootReducer(reducers: Reducers): Reducer<RootState> {
+  const combined = combineReducers(reducers as Record<string, Reducer>) as unknown as Reducer<RootState>;
+  return (state, action) => {
+    if (action.type === USER.DELETE_CURRENT_SUCCESS) return combined(undefined, action);
+    if (action.type === AUTHENTICATION.RESET_REQUEST && state) {
+      const kept = Object.entries(state).filter(([name]) => SHARED_SLICES.includes(name));
+      return combined(Object.fromEntries(kept) as unknown as RootState, action);
+    }
+    return combined(state, action);
+  };
+}
+
+export function createStore(reducers: Reducers, runner: Middleware, preloadedState?: Partial<RootState>) {
+  return configureStore({
+    reducer: createRootReducer(reducers),
+    preloadedState: preloadedState as RootState | undefined,
+    // Requests carry callbacks, and the sheer size of the feed makes the development checks slow.
+    middleware: () => new Tuple(runner),
+  });
+}
+
+export type AppStore = ReturnType<typeof createStore>;
+
+let current: AppStore | undefined;
+
+/** The app's one store, for code that is no component. Handed over at start-up, so that core needs no feature. */
+export function setAppStore(store: AppStore) {
+  current = store;
+}
+
+export function getState(): RootState {
+  if (!current) throw new Error('The store is used before the start-up made it');
+  return current.getState();
+}
+
+export function dispatch(action: UnknownAction) {
+  if (!current) throw new Error('The store is used before the start-up made it');
+  return current.dispatch(action);
+}

@@ -1,0 +1,58 @@
+import type { FailureCreator, RequestCreator, SuccessCreator } from './actions';
+import type { ApiResponse } from './apiClient';
+
+export interface WorkerContext {
+  /** Fires when the request gives way to a newer one, or at a sign-out. */
+  signal: AbortSignal;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: any creator of any request
+type AnyRequest = RequestCreator<any, any>;
+type ParamsOf<Creator> = Creator extends RequestCreator<infer Params, infer _Answer> ? Params : never;
+type PayloadOf<Actions, Key> = Key extends `${infer Name}Request`
+  ? `${Name}Success` extends keyof Actions
+    ? Actions[`${Name}Success`] extends SuccessCreator<infer Payload, infer _Params>
+      ? Payload
+      : unknown
+    : unknown
+  : unknown;
+
+type Send<Params, Data> = (params: Params, context: WorkerContext) => Promise<ApiResponse<Data>>;
+
+interface DetailedWorker<Params, Payload> {
+  send: Send<Params, unknown>;
+  /** What the slices and the caller get, where that is not the bare answer. */
+  payload: (data: never, params: Params, response: ApiResponse<unknown>) => Payload;
+}
+
+type Worker<Params, Payload> = Send<Params, Payload> | DetailedWorker<Params, Payload>;
+
+export interface Route {
+  type: string;
+  send: Send<unknown, unknown>;
+  payload?: (data: unknown, params: unknown, response: ApiResponse<unknown>) => unknown;
+  success?: SuccessCreator<unknown, unknown>;
+  failure?: FailureCreator<unknown>;
+}
+
+/**
+ * The workers of one action group: one REST call a request. The success and failure that follow are found by name in
+ * the same group, so a worker never names them.
+ */
+export function workers<Actions extends object>(
+  actions: Actions,
+  table: {
+    [Key in keyof Actions as Actions[Key] extends AnyRequest ? Key : never]?: Worker<
+      ParamsOf<Actions[Key]>,
+      PayloadOf<Actions, Key>
+    >;
+  },
+): Route[] {
+  const creators = actions as Record<string, AnyRequest & SuccessCreator<unknown, unknown> & FailureCreator<unknown>>;
+  return Object.entries(table as Record<string, Worker<unknown, unknown>>).map(([name, worker]) => ({
+    type: creators[name].type,
+    ...(typeof worker === 'function' ? { send: worker } : (worker as DetailedWorker<unknown, unknown>)),
+    success: creators[name.replace(/Request$/, 'Success')],
+    failure: creators[name.replace(/Request$/, 'Failure')],
+  })) as Route[];
+}
