@@ -1,0 +1,44 @@
+import { StatusBar } from 'expo-status-bar';
+import type { ReactNode } from 'react';
+import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
+import { color } from '#/components/theme';
+
+interface Props extends Pick<ModalProps, 'animationType' | 'onShow'> {
+  visible?: boolean;
+  /** What the system's way back does; a modal without it stays until its own controls close it. */
+  onClose?: () => void;
+  safeArea?: boolean;
+  /** The brand gradient behind the content, in place of a colour. */
+  zeltoraBackground?: boolean;
+  backgroundColor?: string;
+  children?: ReactNode;
+}
+
+/** A modal over the whole screen. */
+export function CustomModal({
+  visible = false,
+  animationType = 'slide',
+  onShow,
+  onClose,
+  safeArea = true,
+  zeltoraBackground = false,
+  backgroundColor = color.transparentDarkGrey,
+  children,
+}: Props) {
+  const Area = safeArea ? SafeAreaView : View;
+  const content = (
+    <Area style={[styles.area, !zeltoraBackground && { backgroundColor }]}>
+      {visible && <StatusBar style="light" />}
+      {children}
+    </Area>
+  );
+  return (
+    <Modal transparent visible={visible} animationType={animationType} onShow={onShow} onRequestClose={onClose}>
+      {zeltoraBackground ? <ZeltoraGradientWrapper style={styles.area}>{content}</ZeltoraGradientWrapper> : content}
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ area: { flex: 1 } });

@@ -1,0 +1,106 @@
+import { Ionicons } from '@expo/vector-icons';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { HandleButton } from '#/components/buttons/HandleButton';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { WINDOW_INSET_TOP, WINDOW_WIDTH } from '#/core/constants';
+import { useTranslation } from '#/i18n';
+import type { NavigationHeaderProps } from './DefaultNavigationHeader';
+
+type Fade = Animated.Value | Animated.AnimatedInterpolation<number>;
+
+interface Props
+  extends Pick<
+    NavigationHeaderProps,
+    | 'onPressLeft'
+    | 'bottomTitle'
+    | 'rightItem'
+    | 'rightIsEdit'
+    | 'onPressRight'
+    | 'darkMode'
+    | 'bottomBorder'
+    | 'actionButtonsWidth'
+    | 'centerPadding'
+  > {
+  /** From 0, light over the screen's picture, to 1, dark on white. */
+  opacity: Fade;
+  touchOpacity: Fade;
+}
+
+function CloseGlyph({ opacity }: { opacity: Fade }) {
+  return (
+    <View>
+      <Ionicons name="close" size={27.75} color={color.slateLight} />
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
+        <Ionicons name="close" size={27.75} color={color.grayDark} />
+      </Animated.View>
+    </View>
+  );
+}
+
+/** A header over a scrolling screen that fades in as the screen scrolls. */
+export function AnimatedDefaultNavigationHeader({
+  opacity,
+  touchOpacity,
+  onPressLeft,
+  bottomTitle,
+  rightItem,
+  rightIsEdit = false,
+  onPressRight,
+  darkMode = false,
+  bottomBorder = true,
+  actionButtonsWidth = 33,
+  centerPadding = 15,
+}: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.row}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.background, bottomBorder && styles.border, { opacity }]} />
+      <View style={{ width: actionButtonsWidth }}>
+        <Animated.View style={{ opacity: touchOpacity }}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={t('shell.close')}
+            onPress={onPressLeft}
+            style={({ pressed }) => [styles.close, pressed && { backgroundColor: color.slateLight }]}
+          >
+            <CloseGlyph opacity={opacity} />
+          </Pressable>
+        </Animated.View>
+      </View>
+      <View style={[styles.center, { paddingHorizontal: centerPadding }]}>
+        <CustomText bold numberOfLines={1} color={color.slateLight}>
+          {bottomTitle}
+        </CustomText>
+        <Animated.View aria-hidden style={[StyleSheet.absoluteFill, styles.center, { opacity }]}>
+          <CustomText bold numberOfLines={1}>
+            {bottomTitle}
+          </CustomText>
+        </Animated.View>
+      </View>
+      <View style={[styles.right, { width: actionButtonsWidth }]}>
+        {rightItem ??
+          (rightIsEdit && (
+            <HandleButton buttonColor={darkMode ? color.slateLight : color.grayDark} onPress={onPressRight} />
+          ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    width: WINDOW_WIDTH,
+    height: 55 + WINDOW_INSET_TOP,
+    paddingTop: WINDOW_INSET_TOP,
+    paddingHorizontal: 13,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  background: { backgroundColor: color.white },
+  border: { borderBottomWidth: 1.5, borderBottomColor: color.slateLight },
+  close: { width: 37, height: 37, borderRadius: 18.5, alignItems: 'center', justifyContent: 'center' },
+  center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  right: { alignItems: 'flex-end' },
+});

@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomButton } from '#/components/buttons/CustomButton';
+import { HandleButton } from '#/components/buttons/HandleButton';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { WINDOW_INSET_TOP } from '#/core/constants';
+
+export interface NavigationHeaderProps {
+  leftItem?: ReactNode;
+  leftIsClose?: boolean;
+  leftIsBack?: boolean;
+  onPressLeft?: () => void;
+  /** In place of the titles. */
+  centerItem?: ReactNode;
+  topTitle?: string;
+  bottomTitle?: string;
+  titleColor?: string;
+  rightItem?: ReactNode;
+  rightIsEdit?: boolean;
+  onPressRight?: () => void;
+  darkMode?: boolean;
+  bottomBorder?: boolean;
+  /** The width of the slots at both ends. */
+  actionButtonsWidth?: number;
+  centerPadding?: number;
+}
+
+/** The header of screens and modals that don't take the stack's own. */
+export function DefaultNavigationHeader({
+  leftItem,
+  leftIsClose = false,
+  leftIsBack = false,
+  onPressLeft,
+  centerItem,
+  topTitle,
+  bottomTitle,
+  titleColor = color.grayWhite,
+  rightItem,
+  rightIsEdit = false,
+  onPressRight,
+  darkMode = false,
+  bottomBorder = true,
+  actionButtonsWidth = 33,
+  centerPadding = 15,
+}: NavigationHeaderProps) {
+  const slot = { width: actionButtonsWidth };
+  const leftButton = (leftIsClose || leftIsBack) && (
+    <CustomButton
+      round
+      type={darkMode ? 'transparentDark' : 'transparentLight'}
+      iconType={leftIsClose ? 'close' : 'back'}
+      onPress={onPressLeft}
+    />
+  );
+  return (
+    <View
+      style={[styles.row, bottomBorder && styles.border, { borderColor: darkMode ? color.gray : color.slateLight }]}
+    >
+      <View style={[styles.left, slot]}>{leftItem ?? leftButton}</View>
+      <View style={[styles.center, { paddingHorizontal: centerPadding }]}>
+        {centerItem ?? (
+          <>
+            {Boolean(topTitle) && (
+              <CustomText size="small" numberOfLines={1} color={titleColor}>
+                {topTitle}
+              </CustomText>
+            )}
+            {Boolean(bottomTitle) && (
+              <CustomText bold numberOfLines={1} color={darkMode ? color.slateLight : color.grayDark}>
+                {bottomTitle}
+              </CustomText>
+            )}
+          </>
+        )}
+      </View>
+      <View style={[styles.right, slot]}>
+        {rightItem ??
+          (rightIsEdit && (
+            <HandleButton buttonColor={darkMode ? color.slateLight : color.grayDark} onPress={onPressRight} />
+          ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    alignSelf: 'stretch',
+    height: 55,
+    paddingHorizontal: 13,
+    marginTop: WINDOW_INSET_TOP,
+  },
+  border: { borderBottomWidth: 1.5 },
+  left: { alignItems: 'flex-start' },
+  center: { flex: 1, alignItems: 'center' },
+  right: { alignItems: 'flex-end' },
+});

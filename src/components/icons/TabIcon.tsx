@@ -1,0 +1,22 @@
+import { type Art, Drawing } from './Drawing';
+import { glyphs } from './glyphs';
+
+const icons: Record<string, Art> = {
+  'bell-outline': glyphs.bellOutline,
+  'bell-filled': glyphs.bell,
+  'profile-outline': glyphs.personOutline,
+  'profile-filled': glyphs.person,
+  'megaphone-outline': glyphs.megaphoneOutline,
+  'megaphone-filled': glyphs.megaphone,
+  'chat-outline': glyphs.chatOutline,
+  'chat-filled': glyphs.house,
+  'house-outline': glyphs.houseOutline,
+  'house-filled': glyphs.house,
+  'search-outline': glyphs.search,
+  'menu-outline': glyphs.menu,
+};
+
+/** Navigation icons, most of them in outline and filled pairs; an unknown name draws nothing. */
+export function TabIcon({ name, size, color }: { name: string; size: number; color: string }) {
+  return Object.hasOwn(icons, name) ? <Drawing art={icons[name]} size={size} color={color} /> : null;
+}

@@ -1,0 +1,32 @@
+import { Image, type ImageContentFit, type ImageStyle } from 'expo-image';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { color } from '#/components/theme';
+
+export interface BasicImageProps {
+  pictureUrl?: string | null;
+  style?: StyleProp<ImageStyle>;
+  resizeMode?: ImageContentFit;
+  priority?: 'low' | 'normal' | 'high';
+  /** What the picture shows, for those who can't see it. */
+  accessibilityLabel?: string;
+}
+
+/** A picture, or an empty grey box. */
+export function BasicImage({
+  pictureUrl,
+  style,
+  resizeMode = 'contain',
+  priority = 'normal',
+  accessibilityLabel,
+}: BasicImageProps) {
+  if (!pictureUrl) return <View style={[{ backgroundColor: color.whiteShadeDark }, style as StyleProp<ViewStyle>]} />;
+  return (
+    <Image
+      source={pictureUrl}
+      style={style}
+      contentFit={resizeMode}
+      priority={priority}
+      accessibilityLabel={accessibilityLabel}
+    />
+  );
+}

@@ -1,0 +1,154 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { type Ref, useState } from 'react';
+import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { useTranslation } from '#/i18n';
+import { appPlatform } from '#/platform/device';
+import { growingField } from './growingField';
+import { InputError } from './InputError';
+import { MentionField } from './MentionField';
+
+type FieldBehaviour = Pick<
+  TextInputProps,
+  | 'accessibilityLabel'
+  | 'autoCapitalize'
+  | 'autoComplete'
+  | 'autoCorrect'
+  | 'keyboardType'
+  | 'maxLength'
+  | 'onFocus'
+  | 'onSubmitEditing'
+  | 'returnKeyType'
+  | 'scrollEnabled'
+>;
+
+/** The field's label for screen readers is its header, or else its placeholder. */
+export interface CustomTextInputProps extends FieldBehaviour {
+  ref?: Ref<TextInput>;
+  value?: string;
+  onChange?: (value: string) => void;
+  onBlur?: () => void;
+  placeholder?: string;
+  header?: string;
+  multiline?: boolean;
+  /** Hides the typed text, with a button that shows it. */
+  secure?: boolean;
+  disabled?: boolean;
+  /** Anything truthy turns the border red. */
+  error?: unknown;
+  errorMessage?: string;
+  darkMode?: boolean;
+  textColor?: string;
+  backgroundColor?: string;
+  defaultBorderColor?: string;
+  border?: boolean;
+  borderRadius?: number;
+  height?: number;
+  paddingHorizontal?: number;
+  paddingVertical?: number;
+  autoFocus?: boolean;
+  /** Another key replaces the field by a fresh one. */
+  setKey?: string | number;
+  /** Mentions stay in the value as markup and show as names. */
+  mention?: boolean;
+}
+
+export function CustomTextInput({
+  ref,
+  value,
+  onChange,
+  onBlur,
+  placeholder,
+  header,
+  multiline = true,
+  secure = false,
+  disabled = false,
+  error,
+  errorMessage,
+  darkMode = false,
+  textColor = color.grayDark,
+  backgroundColor = color.whiteShadeDark,
+  defaultBorderColor = darkMode ? color.grayDark : color.whiteShadeDark,
+  border = true,
+  borderRadius = 12,
+  height,
+  paddingHorizontal = 8,
+  paddingVertical = appPlatform === 'android' ? 6 : 8,
+  autoFocus,
+  setKey,
+  mention = false,
+  accessibilityLabel = header || placeholder,
+  scrollEnabled = false,
+  ...behaviour
+}: CustomTextInputProps) {
+  const { t } = useTranslation();
+  const [hidden, setHidden] = useState(secure);
+  const ink = darkMode ? color.slateLight : textColor;
+  // A field of several lines can't hide its text.
+  const severalLines = multiline && !secure;
+
+  const boxStyle = {
+    height,
+    borderRadius,
+    borderWidth: border ? 1.5 : 0,
+    borderColor: error ? color.red : defaultBorderColor,
+    backgroundColor: darkMode ? color.grayDark : backgroundColor,
+  };
+  const textStyle = [styles.text, { color: ink, paddingHorizontal, paddingVertical }];
+  const shared = { ref, placeholder, autoFocus, accessibilityLabel };
+
+  if (mention) {
+    return (
+      <View>
+        <MentionField {...shared} value={value ?? ''} onChange={onChange} boxStyle={boxStyle} textStyle={textStyle} />
+        <InputError message={errorMessage} margin={paddingHorizontal} />
+      </View>
+    );
+  }
+  return (
+    <View>
+      {header ? (
+        <CustomText size="medium" bold color={ink} style={{ marginLeft: paddingHorizontal }}>
+          {header}
+        </CustomText>
+      ) : null}
+      <View>
+        <TextInput
+          key={setKey}
+          {...shared}
+          {...behaviour}
+          {...(severalLines && growingField)}
+          value={value}
+          onChangeText={onChange}
+          onBlur={onBlur}
+          multiline={severalLines}
+          scrollEnabled={scrollEnabled}
+          editable={!disabled}
+          secureTextEntry={hidden}
+          placeholderTextColor={color.grayWhite}
+          selectionColor={color.azureBlue}
+          style={[severalLines && growingField.style, boxStyle, textStyle, secure && styles.besideToggle]}
+        />
+        {secure && (
+          <Pressable
+            onPress={() => setHidden(!hidden)}
+            hitSlop={8}
+            style={styles.toggle}
+            accessibilityRole="button"
+            accessibilityLabel={t(hidden ? 'general.actions.show' : 'general.actions.hide')}
+          >
+            <MaterialCommunityIcons name={hidden ? 'eye' : 'eye-off'} size={21} color={color.grayWhite} />
+          </Pressable>
+        )}
+      </View>
+      <InputError message={errorMessage} margin={paddingHorizontal} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: 16, lineHeight: 21, textAlignVertical: 'center', outlineWidth: 0, outlineStyle: 'solid' },
+  besideToggle: { paddingRight: 36 },
+  toggle: { position: 'absolute', right: 8, top: 0, bottom: 0, justifyContent: 'center' },
+});

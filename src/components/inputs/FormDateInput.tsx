@@ -1,0 +1,27 @@
+import type { FieldValues } from 'react-hook-form';
+import { CustomDateInput, type CustomDateInputProps } from './CustomDateInput';
+import { type FieldProps, useField } from './useField';
+
+type FormDateInputProps<Values extends FieldValues> = FieldProps<Values> & { defaultValue?: Date } & Omit<
+    CustomDateInputProps,
+    'value' | 'setValue' | 'defaultDate' | 'error'
+  >;
+
+export function FormDateInput<Values extends FieldValues>({
+  control,
+  name,
+  error,
+  defaultValue,
+  ...input
+}: FormDateInputProps<Values>) {
+  const field = useField<Date | undefined, Values>({ control, name, error }, defaultValue);
+  return (
+    <CustomDateInput
+      {...input}
+      value={field.value}
+      setValue={field.onChange}
+      defaultDate={defaultValue}
+      error={field.error}
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import type { FieldValues } from 'react-hook-form';
+import type { SelectionId } from '#/components/sheets/selection';
+import { CustomSelectInput, type CustomSelectInputProps } from './CustomSelectInput';
+import { type FieldProps, useField } from './useField';
+
+type FormSelectInputProps<Values extends FieldValues> = FieldProps<Values> & {
+  defaultValue?: SelectionId[];
+  slideUpHeader?: string;
+} & Omit<CustomSelectInputProps, 'value' | 'setValue' | 'sliderHeader' | 'padding' | 'error'>;
+
+export function FormSelectInput<Values extends FieldValues>({
+  control,
+  name,
+  error,
+  defaultValue,
+  slideUpHeader,
+  ...input
+}: FormSelectInputProps<Values>) {
+  const field = useField<SelectionId[] | undefined, Values>({ control, name, error }, defaultValue);
+  return (
+    <CustomSelectInput
+      {...input}
+      sliderHeader={slideUpHeader}
+      padding={9}
+      value={field.value ?? []}
+      setValue={field.onChange}
+      error={field.error}
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import type { FieldValues } from 'react-hook-form';
+import { StyleSheet, Switch, View } from 'react-native';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { CustomInputHeader } from './CustomInputHeader';
+import { type FieldProps, useField } from './useField';
+
+interface FormSwitchInputProps<Values extends FieldValues> extends FieldProps<Values> {
+  defaultValue?: boolean;
+  header?: string;
+  /** Beside the switch. */
+  infoText?: string;
+  disabled?: boolean;
+  darkMode?: boolean;
+}
+
+export function FormSwitchInput<Values extends FieldValues>({
+  control,
+  name,
+  error,
+  defaultValue = false,
+  header,
+  infoText,
+  disabled = false,
+  darkMode = false,
+}: FormSwitchInputProps<Values>) {
+  const field = useField({ control, name, error }, defaultValue);
+  const off = darkMode ? color.grayDark : color.whiteShadeDark;
+  return (
+    <View>
+      {header ? (
+        <CustomInputHeader darkMode={darkMode} error={field.error}>
+          {header}
+        </CustomInputHeader>
+      ) : null}
+      <View style={styles.row}>
+        <Switch
+          value={Boolean(field.value)}
+          onValueChange={field.onChange}
+          disabled={disabled}
+          trackColor={{ true: color.azureBlue, false: off }}
+          ios_backgroundColor={off}
+          thumbColor={color.white}
+          accessibilityRole="switch"
+          accessibilityLabel={header || infoText}
+          {...whiteKnob}
+        />
+        <CustomText size="medium" color={color.slate} style={styles.info}>
+          {infoText}
+        </CustomText>
+      </View>
+    </View>
+  );
+}
+
+// The browser's switch has a colour of its own for the knob while on.
+const whiteKnob: object = { activeThumbColor: color.white };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  info: { flex: 1, marginLeft: 10 },
+});

@@ -1,0 +1,39 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { act } from 'react';
+import { useForm } from 'react-hook-form';
+import { z } from 'zod';
+import { drawPage, find } from '#/components/sheets/drawPage';
+import { FormTextInput } from './FormTextInput';
+
+const schema = z.object({ title: z.string().trim().min(1, 'Titel saknas') });
+const sent = jest.fn();
+
+function Form() {
+  const { control, handleSubmit, formState } = useForm({ resolver: zodResolver(schema), defaultValues: { title: '' } });
+  return (
+    <>
+      <FormTextInput control={control} name="title" header="Titel" errorMessage={formState.errors.title?.message} />
+      <button type="button" onClick={handleSubmit(sent)}>
+        Spara
+      </button>
+    </>
+  );
+}
+
+test('a required field holds the form back until it is filled', async () => {
+  await drawPage(<Form />);
+  const submit = () => act(async () => find('button').click());
+  const field = find('[aria-label="Titel"]');
+
+  await submit();
+  expect(document.body.textContent).toContain('Titel saknas');
+  expect(sent).not.toHaveBeenCalled();
+
+  await act(async () => {
+    Object.getOwnPropertyDescriptor(HTMLTextAreaElement.prototype, 'value')!.set!.call(field, ' Vårbal ');
+    field.dispatchEvent(new Event('input', { bubbles: true }));
+  });
+  await submit();
+  expect(document.body.textContent).not.toContain('Titel saknas');
+  expect(sent.mock.calls[0][0]).toEqual({ title: 'Vårbal' });
+});

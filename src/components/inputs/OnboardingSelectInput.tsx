@@ -1,0 +1,44 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { CustomText } from '#/components/text/CustomText';
+import { color, constant } from '#/components/theme';
+
+interface OnboardingSelectInputProps {
+  textValue: string;
+  /** At the left. */
+  icon?: ReactNode;
+  onPress?: () => void;
+}
+
+const HEIGHT = constant.BUTTON_HEIGHTS.large;
+
+/** The translucent pill that stands for a select field during onboarding. */
+export function OnboardingSelectInput({ textValue, icon, onPress }: OnboardingSelectInputProps) {
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={textValue}
+      style={({ pressed }) => [styles.pill, pressed && { opacity: constant.ACTIVE_OPACITY }]}
+    >
+      {icon}
+      <CustomText numberOfLines={1} style={styles.text}>
+        {textValue}
+      </CustomText>
+      <MaterialIcons name="expand-more" size={28} color={color.grayDark} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    height: HEIGHT,
+    borderRadius: HEIGHT / 2,
+    paddingHorizontal: HEIGHT / 4,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: 'rgba(255,255,255,0.6)',
+  },
+  text: { flex: 1, marginHorizontal: 5 },
+});

@@ -1,0 +1,67 @@
+import type { ReactNode, Ref } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BasicButton } from '#/components/buttons/BasicButton';
+import { ZeltoraButton } from '#/components/buttons/ZeltoraButton';
+import { color } from '#/components/theme';
+import { BasicSlideUp } from './BasicSlideUp';
+import { buttonSheetHeight } from './ButtonSlideUp';
+import type { SlideUpHandle } from './SlideUpHandle';
+
+export interface BasicButtonSlideUpItem {
+  text: string;
+  type?: 'add' | 'delete' | 'cancel' | 'dark' | 'zeltora' | 'default';
+  icon?: ReactNode;
+  /** Closes the sheet itself where it should close. */
+  onPress?: () => void;
+  loading?: boolean;
+}
+
+interface BasicButtonSlideUpProps {
+  slideUpRef: Ref<SlideUpHandle>;
+  buttons?: BasicButtonSlideUpItem[];
+  title?: string;
+  onClose?: () => void;
+}
+
+const colors: Record<string, { buttonColor: string; textColor: string }> = {
+  add: { buttonColor: color.azureBlue, textColor: color.white },
+  delete: { buttonColor: color.red, textColor: color.white },
+  dark: { buttonColor: color.grayDark, textColor: color.white },
+};
+
+/** The action menu of the first generation. */
+export function BasicButtonSlideUp({ slideUpRef, buttons = [], title, onClose }: BasicButtonSlideUpProps) {
+  return (
+    <BasicSlideUp
+      slideUpRef={slideUpRef}
+      title={title}
+      onClose={onClose}
+      showCloseButton={false}
+      height={buttonSheetHeight(buttons.length)}
+    >
+      <ScrollView contentContainerStyle={styles.column}>
+        {buttons.map(({ text, type = 'default', icon, onPress, loading }, index) => (
+          <View key={`${index}-${text}`} style={styles.item}>
+            {type === 'zeltora' ? (
+              <ZeltoraButton
+                size="huge"
+                text={text}
+                onPress={onPress}
+                containerStyle={styles.wide}
+                style={styles.wide}
+              />
+            ) : (
+              <BasicButton size="huge" text={text} icon={icon} onPress={onPress} loading={loading} {...colors[type]} />
+            )}
+          </View>
+        ))}
+      </ScrollView>
+    </BasicSlideUp>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { paddingHorizontal: 20 },
+  item: { marginVertical: 5 },
+  wide: { width: '100%' },
+});

@@ -1,0 +1,79 @@
+import type { ReactNode, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CustomButton } from '#/components/buttons/CustomButton';
+import { StatusText } from '#/components/status/StatusText';
+import { constant } from '#/components/theme';
+import { CustomSlideUp } from './CustomSlideUp';
+import type { SlideUpHandle } from './SlideUpHandle';
+
+/** A button, or a line that states a status in its place. */
+export type ButtonSlideUpItem =
+  | {
+      isStatus?: false;
+      text: string;
+      type?: string;
+      icon?: ReactNode;
+      /** Closes the sheet itself where it should close. */
+      onPress?: () => void;
+      loading?: boolean;
+    }
+  | { isStatus: true; text: string; type?: string };
+
+interface ButtonSlideUpProps {
+  slideUpRef: Ref<SlideUpHandle>;
+  buttons?: ButtonSlideUpItem[];
+  title?: string;
+  onClose?: () => void;
+  buttonTextContainerStyle?: StyleProp<ViewStyle>;
+}
+
+const buttonTypes = new Map([
+  ['add', 'blue'],
+  ['delete', 'red'],
+  ['zeltora', 'zeltora'],
+] as const);
+
+/** A column of actions. */
+export function ButtonSlideUp({
+  slideUpRef,
+  buttons = [],
+  title,
+  onClose,
+  buttonTextContainerStyle,
+}: ButtonSlideUpProps) {
+  return (
+    <CustomSlideUp slideUpRef={slideUpRef} title={title} onClose={onClose} height={buttonSheetHeight(buttons.length)}>
+      <ScrollView contentContainerStyle={styles.column}>
+        {buttons.map((item, index) => (
+          <View key={`${index}-${item.text}`} style={styles.item}>
+            {item.isStatus ? (
+              <StatusText size="huge" text={item.text} type={item.type as 'default'} />
+            ) : (
+              <CustomButton
+                size="huge"
+                type={buttonTypes.get(item.type as 'add') ?? 'default'}
+                text={item.text}
+                iconLeft={item.icon}
+                onPress={item.onPress}
+                loading={item.loading}
+                style={styles.button}
+                textContainerStyle={buttonTextContainerStyle}
+              />
+            )}
+          </View>
+        ))}
+      </ScrollView>
+    </CustomSlideUp>
+  );
+}
+
+/** Room for the heading and for each button with its space. */
+export const buttonSheetHeight = (buttons: number) =>
+  Math.max((constant.BUTTON_HEIGHTS.huge + 10) * buttons + 110, 250);
+
+const styles = StyleSheet.create({
+  column: { paddingHorizontal: 20, paddingTop: 5 },
+  item: { marginVertical: 5 },
+  button: { width: '100%' },
+});

@@ -1,0 +1,76 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomButton } from '#/components/buttons/CustomButton';
+import { WINDOW_HEIGHT } from '#/core/constants';
+import { nowAsServerText } from '#/core/dateTimeUtils';
+import { useTranslation } from '#/i18n';
+import { DateTimePicker } from '#/platform/DateTimePicker';
+import { CustomSlideUp } from './CustomSlideUp';
+import { type SlideUpHandle, useSlideUp } from './SlideUpHandle';
+
+interface WheelProps {
+  /** Where the wheel starts; now if absent. */
+  defaultDate?: Date;
+  mode?: 'datetime' | 'date' | 'time';
+  minimumDate?: Date;
+  maximumDate?: Date;
+  onSelect: (date: Date) => void;
+  title?: string;
+}
+
+interface DateTimeSlideUpProps extends WheelProps {
+  slideUpRef: Ref<SlideUpHandle>;
+}
+
+/** A date, a time or both. */
+export function DateTimeSlideUp({ slideUpRef, ...wheel }: DateTimeSlideUpProps) {
+  return (
+    <CustomSlideUp slideUpRef={slideUpRef} title={wheel.title} height={WINDOW_HEIGHT / 2} closeOnTouchBackdrop={false}>
+      <Wheel {...wheel} />
+    </CustomSlideUp>
+  );
+}
+
+/** Mounted anew at every opening, so that the wheel stands at the current value. */
+function Wheel({ defaultDate, mode = 'datetime', minimumDate, maximumDate, onSelect, title }: WheelProps) {
+  const { t } = useTranslation();
+  const { hide } = useSlideUp();
+  const [date, setDate] = useState(() => within(defaultDate ?? now(), minimumDate, maximumDate));
+  const submit = () => {
+    onSelect(date);
+    hide();
+  };
+  return (
+    <View style={styles.column}>
+      <DateTimePicker
+        value={date}
+        mode={mode}
+        onChange={setDate}
+        minimumDate={minimumDate}
+        maximumDate={maximumDate}
+        accessibilityLabel={title}
+      />
+      <CustomButton
+        type="blue"
+        size="large"
+        text={t('general.actions.select')}
+        onPress={submit}
+        style={styles.submit}
+      />
+    </View>
+  );
+}
+
+/** What the clocks in Stockholm show, wherever the phone is. */
+const now = () => new Date(nowAsServerText().replace(' ', 'T'));
+
+/** The wheel shows no date outside its bounds, so none may be submitted either. */
+const within = (date: Date, minimum?: Date, maximum?: Date) => {
+  if (minimum && date < minimum) return minimum;
+  return maximum && date > maximum ? maximum : date;
+};
+
+const styles = StyleSheet.create({
+  column: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  submit: { marginVertical: 15 },
+});

@@ -1,0 +1,147 @@
+import { type Ref, useRef, useState } from 'react';
+import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { CustomTextInput } from '#/components/inputs/CustomTextInput';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { apiClient } from '#/core/apiClient';
+import { WINDOW_HEIGHT } from '#/core/constants';
+import { url } from '#/core/url';
+import { useTranslation } from '#/i18n';
+import { CustomSlideUp } from './CustomSlideUp';
+import { type SlideUpHandle, useSlideUp } from './SlideUpHandle';
+
+/** A study programme; the id -1 marks one that the student worded and the catalogue does not know. */
+export interface ZelProgramDTO {
+  id: number;
+  titleSv?: string;
+  titleEn?: string;
+  programCode?: string;
+  institution?: { institutionName?: string };
+}
+
+interface SearchProps {
+  onSelect?: (program: ZelProgramDTO) => void;
+  /** Only programmes of this university. */
+  institutionId?: number;
+}
+
+interface SelectProgramSlideUpProps extends SearchProps {
+  slideUpRef: Ref<SlideUpHandle>;
+  title?: string;
+}
+
+/** A search for study programmes, with the typed text as a way out. */
+export function SelectProgramSlideUp({ slideUpRef, title, ...search }: SelectProgramSlideUpProps) {
+  const { t } = useTranslation();
+  return (
+    <CustomSlideUp
+      slideUpRef={slideUpRef}
+      title={title || t('general.actions.selectProgram')}
+      height={WINDOW_HEIGHT - 150}
+      closeOnTouchBackdrop={false}
+    >
+      <ProgramSearch {...search} />
+    </CustomSlideUp>
+  );
+}
+
+function ProgramSearch({ onSelect, institutionId = 0 }: SearchProps) {
+  const { t, language } = useTranslation();
+  const { hide } = useSlideUp();
+  const [query, setQuery] = useState('');
+  const [results, setResults] = useState<ZelProgramDTO[]>([]);
+  const [loading, setLoading] = useState(false);
+  const newest = useRef('');
+
+  const search = async (text: string) => {
+    setQuery(text);
+    newest.current = text;
+    if (!text.trim()) {
+      setResults([]);
+      setLoading(false);
+      return;
+    }
+    setLoading(true);
+    const path = url`/api/search/zelProgram/?q=${text}`;
+    const answer = await apiClient
+      .get<{ content?: ZelProgramDTO[] }>(institutionId > 0 ? path + url`&institutionId=${institutionId}` : path)
+      .catch(() => null);
+    // A slower answer to an older text must not replace this one.
+    if (newest.current !== text) return;
+    if (answer) setResults(answer.data?.content ?? []);
+    setLoading(false);
+  };
+
+  const choose = (program: ZelProgramDTO) => {
+    if (!onSelect) return;
+    onSelect(program);
+    hide();
+  };
+
+  const titleOf = ({ titleSv, titleEn }: ZelProgramDTO) =>
+    (language === 'sv' ? titleSv || titleEn : titleEn || titleSv) ?? '';
+  const ownText: ZelProgramDTO = {
+    id: -1,
+    titleSv: query,
+    titleEn: query,
+    institution: { institutionName: t('general.info.noUniversity') },
+  };
+
+  return (
+    <View style={styles.column}>
+      <CustomTextInput
+        value={query}
+        onChange={search}
+        multiline={false}
+        placeholder={`${t('general.actions.search')}...`}
+      />
+      {loading ? (
+        <ActivityIndicator color={color.azureBlue} style={styles.info} />
+      ) : (
+        <CustomText style={styles.info}>{t(infoText(query, results))}</CustomText>
+      )}
+      {!loading && query.trim() !== '' && (
+        <FlatList
+          data={results.length > 0 ? results : [ownText]}
+          keyExtractor={({ id }) => String(id)}
+          keyboardShouldPersistTaps="handled"
+          style={styles.list}
+          ItemSeparatorComponent={Separator}
+          renderItem={({ item }) => (
+            <Pressable
+              onPress={() => choose(item)}
+              style={styles.row}
+              accessibilityRole="button"
+              accessibilityLabel={titleOf(item)}
+            >
+              <CustomText bold>{titleOf(item)}</CustomText>
+              {item.id > 0 && (
+                <>
+                  <CustomText size="medium">{item.programCode}</CustomText>
+                  <CustomText size="medium" color={color.slate}>
+                    {item.institution?.institutionName}
+                  </CustomText>
+                </>
+              )}
+            </Pressable>
+          )}
+        />
+      )}
+    </View>
+  );
+}
+
+const infoText = (query: string, results: ZelProgramDTO[]) => {
+  if (!query.trim()) return 'general.actions.searchForPrograms';
+  return results.length > 0 ? 'general.info.searchResultsFound' : 'general.info.noSearchResultsFound';
+};
+
+const Separator = () => <View style={styles.separator} />;
+
+const styles = StyleSheet.create({
+  column: { flex: 1, marginTop: 10 },
+  info: { marginVertical: 10 },
+  list: { borderTopWidth: 1.5, borderBottomWidth: 1.5, borderColor: color.slateLight, flexGrow: 0 },
+  row: { paddingVertical: 8, paddingHorizontal: 5 },
+  separator: { height: 1.5, backgroundColor: color.slateLight },
+});

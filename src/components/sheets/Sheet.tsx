@@ -1,0 +1,157 @@
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { color } from '#/components/theme';
+import { WINDOW_HEIGHT, WINDOW_WIDTH } from '#/core/constants';
+import { SheetLayer } from './SheetLayer';
+import { SlideUpContext, type SlideUpHandle } from './SlideUpHandle';
+
+const MOVE_MS = 220;
+const MIN_HEIGHT = 250;
+const DRAG_TO_CLOSE = 80;
+
+export interface SheetProps {
+  slideUpRef?: Ref<SlideUpHandle>;
+  /** Height of the body, at least 250; without it the body is as high as its content. */
+  height?: number;
+  /** False: only the handle closes the sheet. */
+  closable?: boolean;
+  closeOnTouchBackdrop?: boolean;
+  /** The sheet can be pulled down by its top edge. */
+  gestureEnabled?: boolean;
+  onOpen?: () => void;
+  /** Called whatever closed the sheet. */
+  onClose?: () => void;
+  label?: string;
+  children: ReactNode;
+}
+
+/** The bottom sheet under both slide-up frames. What it holds is mounted only while it is open. */
+export function Sheet({ slideUpRef, ...sheet }: SheetProps) {
+  const [phase, setPhase] = useState<'closed' | 'open' | 'closing'>('closed');
+  // Two calls in a row must not both see the state of the last drawing.
+  const open = useRef(false);
+
+  const setModalVisible = (visible = !open.current) => {
+    if (visible === open.current) return;
+    open.current = visible;
+    if (visible) Keyboard.dismiss();
+    setPhase(visible ? 'open' : 'closing');
+  };
+  const show = () => setModalVisible(true);
+  const hide = () => setModalVisible(false);
+  const handle: SlideUpHandle = { setModalVisible, show, hide, present: show, dismiss: hide };
+  useImperativeHandle(slideUpRef, () => handle);
+
+  const tellClosed = useEffectEvent(() => sheet.onClose?.());
+  useEffect(() => {
+    if (phase !== 'closing') return;
+    // By the clock and not by the animation's end, which a hidden browser tab never reaches.
+    const timer = setTimeout(() => {
+      setPhase('closed');
+      tellClosed();
+    }, MOVE_MS);
+    return () => clearTimeout(timer);
+  }, [phase]);
+
+  if (phase === 'closed') return null;
+  return (
+    <SlideUpContext value={handle}>
+      <OpenSheet {...sheet} leaving={phase === 'closing'} hide={hide} />
+    </SlideUpContext>
+  );
+}
+
+interface OpenSheetProps extends Omit<SheetProps, 'slideUpRef'> {
+  leaving: boolean;
+  hide: () => void;
+}
+
+function OpenSheet({
+  height,
+  closable = true,
+  closeOnTouchBackdrop = true,
+  gestureEnabled = false,
+  onOpen,
+  label,
+  children,
+  leaving,
+  hide,
+}: OpenSheetProps) {
+  const shown = useSharedValue(0);
+  const drag = useSharedValue(0);
+  const backdrop = useAnimatedStyle(() => ({ opacity: shown.value * 0.5 }));
+  const place = useAnimatedStyle(() => ({
+    transform: [{ translateY: (1 - shown.value) * WINDOW_HEIGHT + drag.value }],
+  }));
+
+  useEffect(() => {
+    shown.value = withTiming(leaving ? 0 : 1, { duration: MOVE_MS });
+  }, [leaving, shown]);
+
+  // Before the first drawing, so that what the caller resets is never seen.
+  const tellOpen = useEffectEvent(() => onOpen?.());
+  useLayoutEffect(() => tellOpen(), []);
+
+  const pull = Gesture.Pan()
+    .enabled(gestureEnabled && closable)
+    .runOnJS(true)
+    .onUpdate(({ translationY }) => {
+      drag.value = Math.max(0, translationY);
+    })
+    .onEnd(({ translationY }) => {
+      if (translationY > DRAG_TO_CLOSE) hide();
+      else drag.value = withTiming(0);
+    });
+
+  return (
+    <SheetLayer label={label} onBack={() => closable && hide()}>
+      <KeyboardAvoidingView behavior="padding" style={styles.window} pointerEvents={leaving ? 'none' : 'box-none'}>
+        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdrop]} />
+        {/* No button: screen readers and the keyboard have the close control, and the focus must land in the sheet. */}
+        <View
+          style={StyleSheet.absoluteFill}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={() => closable && closeOnTouchBackdrop && hide()}
+        />
+        <Animated.View style={[styles.sheet, place]}>
+          {gestureEnabled && (
+            <GestureDetector gesture={pull}>
+              <View style={styles.grip}>
+                <View style={styles.indicator} />
+              </View>
+            </GestureDetector>
+          )}
+          <View style={[styles.body, { height }]}>{children}</View>
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </SheetLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, justifyContent: 'flex-end', alignItems: 'center' },
+  backdrop: { backgroundColor: color.black },
+  sheet: {
+    width: WINDOW_WIDTH,
+    maxHeight: '100%',
+    flexShrink: 1,
+    backgroundColor: color.white,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    overflow: 'hidden',
+  },
+  grip: { paddingVertical: 8, alignItems: 'center' },
+  indicator: { width: 45, height: 5, borderRadius: 2.5, backgroundColor: color.slateLight },
+  body: { minHeight: MIN_HEIGHT, flexShrink: 1 },
+});

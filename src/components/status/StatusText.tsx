@@ -1,0 +1,52 @@
+import { MaterialCommunityIcons } from '@expo/vector-icons';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { BUTTON_SIZE, type ButtonSize } from '#/components/buttons/buttonTypes';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+
+const STATUS_TEXT_TYPES = {
+  default: [color.slateLight, color.grayDark],
+  blue: [color.azureBlueWhite, color.azureBlueDark],
+  green: [color.greenWhite, color.greenDark],
+  yellow: [color.yellowWhite, color.yellowDark],
+  red: [color.redWhite, color.redDark],
+  whiteAction: [color.white, color.azureBlue],
+} as const;
+
+const ICONS = { check: 'check-bold', timer: 'clock-time-eight' } as const;
+
+interface Props {
+  type?: keyof typeof STATUS_TEXT_TYPES;
+  size?: ButtonSize;
+  text?: string;
+  iconType?: keyof typeof ICONS;
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** States how something stands, in the place where a button would be. */
+export function StatusText({ type = 'default', size = 'default', text = '', iconType, style, containerStyle }: Props) {
+  const [background, ink] = STATUS_TEXT_TYPES[type];
+  return (
+    <View style={[{ height: BUTTON_SIZE[size], justifyContent: 'center' }, containerStyle]}>
+      <View style={[styles.badge, { backgroundColor: background }, style]}>
+        {iconType && <MaterialCommunityIcons name={ICONS[iconType]} size={16} color={ink} style={styles.icon} />}
+        <CustomText bold size={size} color={ink}>
+          {text}
+        </CustomText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    paddingHorizontal: 6,
+    paddingVertical: 4,
+  },
+  icon: { marginRight: 3 },
+});

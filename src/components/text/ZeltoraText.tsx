@@ -1,0 +1,26 @@
+import MaskedView from '@react-native-masked-view/masked-view';
+import { LinearGradient } from 'expo-linear-gradient';
+import { Text } from 'react-native';
+import { color } from '#/components/theme';
+import { fontSizeOf } from './textStyle';
+import type { ZeltoraTextProps } from './ZeltoraText.types';
+
+/** A text painted with the brand gradient. */
+export function ZeltoraText({
+  children,
+  fontFamily,
+  fontWeight = 'normal',
+  style,
+  fadeStart = { x: 0, y: 1 },
+  fadeEnd = { x: 1, y: 0 },
+  ...sizes
+}: ZeltoraTextProps) {
+  const look = [{ fontSize: fontSizeOf(sizes), fontWeight, fontFamily }, style];
+  return (
+    <MaskedView maskElement={<Text style={look}>{children}</Text>}>
+      <LinearGradient colors={[color.zeltoraDarkBlue, color.zeltoraLightBlue]} start={fadeStart} end={fadeEnd}>
+        <Text style={[look, { opacity: 0 }]}>{children}</Text>
+      </LinearGradient>
+    </MaskedView>
+  );
+}
