@@ -1,0 +1,16 @@
+import type { AntagningInstitution } from './types';
+
+/** Favourites and hidden courses, by the keys of their rows. */
+export interface CourseMarks {
+  interesting: string[];
+  hidden: string[];
+}
+
+/** What the service gets of the courses read from the portal: none that are hidden, the favourites marked. */
+export const withMarks = (institutions: AntagningInstitution[], { interesting, hidden }: CourseMarks) =>
+  institutions.map((institution) => ({
+    ...institution,
+    courses: (institution.courses ?? [])
+      .filter(({ courseCode = '' }) => !hidden.includes(courseCode))
+      .map((course) => ({ ...course, important: interesting.includes(course.courseCode ?? '') })),
+  }));

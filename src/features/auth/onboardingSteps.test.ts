@@ -1,0 +1,50 @@
+import { getNextOnboardingStep } from './onboardingSteps';
+import type { AntagningInstitution, AuthInstance, BaseInfo } from './types';
+
+const portalCourses: AntagningInstitution[] = [{ institution: 'Norra universitetet', courses: [] }];
+const done: AuthInstance = {
+  authToken: 'token',
+  verified: true,
+  hasSetExpectedExam: true,
+  hasSetHobbies: true,
+  hasSeenBuddyRecommendations: true,
+};
+
+interface Case {
+  instance?: AuthInstance | null;
+  baseInfo?: BaseInfo;
+  handleCourses?: AntagningInstitution[];
+  student?: { expectedExam?: string; studentHobbies?: object[] };
+}
+
+test.each<[string, Case, string | null]>([
+  ['signed out', { instance: null, baseInfo: {}, handleCourses: portalCourses }, 'Welcome'],
+  ['a record without a token', { instance: { ...done, authToken: undefined } }, 'Welcome'],
+  ['a new account', { instance: { authToken: 'token', verified: false } }, 'Verify'],
+  ['study facts given', { instance: { ...done, verified: false }, baseInfo: {} }, 'Verify2'],
+  ['portal courses', { instance: { ...done, hasSetHobbies: false }, handleCourses: portalCourses }, 'HandleCourses'],
+  ['portal courses of a student with hobbies', { instance: done, handleCourses: portalCourses }, null],
+  ['no exam', { instance: { ...done, hasSetExpectedExam: false } }, 'VerifyExam'],
+  [
+    'an exam on the student alone',
+    { instance: { ...done, hasSetExpectedExam: false }, student: { expectedExam: 'VT2028' } },
+    null,
+  ],
+  ['no hobbies', { instance: { ...done, hasSetHobbies: false } }, 'SelectHobbies'],
+  [
+    'an empty list of hobbies',
+    { instance: { ...done, hasSetHobbies: false }, student: { studentHobbies: [] } },
+    'SelectHobbies',
+  ],
+  [
+    'hobbies on the student alone',
+    { instance: { ...done, hasSetHobbies: undefined }, student: { studentHobbies: [{}] } },
+    null,
+  ],
+  ['recommendations due', { instance: { ...done, hasSeenBuddyRecommendations: false } }, 'BuddyRecommendations'],
+  ['recommendations null', { instance: { ...done, hasSeenBuddyRecommendations: null } }, 'BuddyRecommendations'],
+  ['recommendations unknown', { instance: { ...done, hasSeenBuddyRecommendations: undefined } }, null],
+  ['all done', { instance: done }, null],
+])('%s', (_, { instance = null, baseInfo = null, handleCourses = [], student = {} }, step) => {
+  expect(getNextOnboardingStep({ instance, baseInfo, handleCourses }, student)).toBe(step);
+});

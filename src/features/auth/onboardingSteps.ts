@@ -1,0 +1,29 @@
+import type { RouteName } from '#/core/navigation/routes';
+import type { AuthenticationState } from './authenticationSlice';
+
+type Progress = Pick<AuthenticationState, 'instance' | 'baseInfo' | 'handleCourses'>;
+
+/** What the student's own record says about the steps. */
+interface StudentFacts {
+  expectedExam?: unknown;
+  studentHobbies?: unknown[] | null;
+}
+
+export type OnboardingStep = Extract<
+  RouteName,
+  'Welcome' | 'Verify' | 'Verify2' | 'HandleCourses' | 'VerifyExam' | 'SelectHobbies' | 'BuddyRecommendations'
+>;
+
+/** The screen where a student goes on; null for one who has been through all of them and sees the app itself. */
+export function getNextOnboardingStep(
+  { instance, baseInfo, handleCourses }: Progress,
+  student: StudentFacts,
+): OnboardingStep | null {
+  if (!instance?.authToken) return 'Welcome';
+  if (!instance.verified) return baseInfo ? 'Verify2' : 'Verify';
+  if (handleCourses.length > 0 && !instance.hasSetHobbies) return 'HandleCourses';
+  if (!instance.hasSetExpectedExam && !student.expectedExam) return 'VerifyExam';
+  if (!instance.hasSetHobbies && !student.studentHobbies?.length) return 'SelectHobbies';
+  const seen = instance.hasSeenBuddyRecommendations;
+  return seen || seen === undefined ? null : 'BuddyRecommendations';
+}

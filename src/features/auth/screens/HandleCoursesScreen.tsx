@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BasicButton } from '#/components/buttons/BasicButton';
+import { OfficesScene } from '#/components/icons/illustrations/OfficesScene';
+import { CustomText } from '#/components/text/CustomText';
+import { color, constant } from '#/components/theme';
+import { WINDOW_WIDTH } from '#/core/constants';
+import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { UserActions } from '#/features/profile/actions';
+import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { AuthenticationActions } from '../actions';
+import { BrandText } from '../components/BrandText';
+import { ConsentRow } from '../components/ConsentRow';
+import { EditCoursesList } from '../components/EditCoursesList';
+import { OnboardingBackground } from '../components/OnboardingBackground';
+import { StepIndicator } from '../components/StepIndicator';
+import { withMarks } from '../courseMarks';
+import { pushNextStep } from '../pushNextStep';
+import { ConsentGate } from '../verification/components/ConsentGate';
+import { useConsent } from '../verification/components/useConsent';
+
+/** The student goes through the courses that the admissions portal knows, before any of them reaches the profile. */
+export function HandleCoursesScreen() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const { handleCourses, baseInfo } = useAppSelector((state) => state.authentication);
+  const [interesting, setInteresting] = useState<string[]>([]);
+  const [hidden, setHidden] = useState<string[]>([]);
+  const consent = useConsent(true);
+  const [busy, setBusy] = useState(false);
+
+  const submit = () => {
+    setBusy(true);
+    const antagningInstitutions = withMarks(handleCourses, { interesting, hidden });
+    dispatch(
+      UserActions.onSyncCoursesRequest({ ...baseInfo, antagningInstitutions }, (error) => {
+        setBusy(false);
+        if (error) {
+          showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+          return;
+        }
+        // They are on the profile now; left here they would be asked about, and sent, once more.
+        dispatch(AuthenticationActions.onFetchedOnboardingCoursesSuccess([]));
+        pushNextStep();
+      }),
+    );
+  };
+
+  const barMargin = Math.max(15, 5 + bottom);
+  return (
+    <OnboardingBackground>
+      <View style={styles.scene}>
+        <OfficesScene width={WINDOW_WIDTH} />
+      </View>
+      <View style={styles.page}>
+        <StepIndicator step={3} />
+        <EditCoursesList
+          isOnBoarding
+          data={handleCourses.flatMap(({ courses }) => courses ?? [])}
+          interesting={interesting}
+          setInteresting={setInteresting}
+          hidden={hidden}
+          setHidden={setHidden}
+          itemHiddenColor="rgba(255,255,255,0.5)"
+          header={
+            <View style={styles.heading}>
+              <BrandText fontSize={30}>{t('onboarding.handleCourses.screenTitle')}</BrandText>
+              <CustomText color={color.white} textAlign="center">
+                {t('onboarding.handleCourses.screenSubTitle')}
+              </CustomText>
+            </View>
+          }
+          footer={<View style={{ height: constant.BUTTON_HEIGHTS.gigantic + 55 + barMargin + 30 }} />}
+        />
+      </View>
+      <View style={styles.bar}>
+        <View style={[styles.veil, { paddingBottom: barMargin }]}>
+          <ConsentRow {...consent.box} label={t('onboarding.handleCourses.loadMyCourses')}>
+            <CustomText color={color.white}>{t('onboarding.handleCourses.loadMyCourses')}</CustomText>
+          </ConsentRow>
+          <ConsentGate consent={consent}>
+            <BasicButton
+              size="gigantic"
+              buttonColor={color.azureBlue}
+              textColor={color.white}
+              text={t('general.actions.moveOn')}
+              loading={busy}
+              disabled={!consent.given}
+              onPress={submit}
+            />
+          </ConsentGate>
+        </View>
+      </View>
+    </OnboardingBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  scene: { position: 'absolute', top: 0, left: 0 },
+  page: { flex: 1, paddingHorizontal: 15 },
+  heading: { gap: 5, paddingVertical: 15 },
+  bar: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: 'rgba(7,152,237,0.9)' },
+  veil: { backgroundColor: 'rgba(255,255,255,0.4)', paddingTop: 5, paddingHorizontal: 30 },
+});

@@ -1,0 +1,5 @@
+import { SignInPage } from '../components/SignInPage';
+
+export function LoginScreen() {
+  return <SignInPage method="LOGIN" />;
+}

@@ -1,0 +1,132 @@
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { CommunityScene } from '#/components/icons/illustrations/CommunityScene';
+import { ActivityIndicator } from '#/components/status/ActivityIndicator';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { WINDOW_WIDTH } from '#/core/constants';
+import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { MetadataActions, UserActions } from '#/features/profile/actions';
+import { RichText, useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { BrandText } from '../components/BrandText';
+import { HobbyTile } from '../components/HobbyTile';
+import { OnboardingActionButtonBar, useActionBarHeight } from '../components/OnboardingActionButtonBar';
+import { OnboardingBackground } from '../components/OnboardingBackground';
+import { StepIndicator } from '../components/StepIndicator';
+import { pushNextStep } from '../pushNextStep';
+
+const MOST_HOBBIES = 4;
+
+export function SelectHobbiesScreen() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const barHeight = useActionBarHeight();
+  const name = useAppSelector((state) => state.authentication.instance?.firstName);
+  const hobbies = useAppSelector((state) => state.metadata.hobbies?.list ?? NONE);
+  const [picked, setPicked] = useState<number[]>([]);
+  const [isOverLimit, setOverLimit] = useState(false);
+  const [loading, setLoading] = useState(false);
+  const [busy, setBusy] = useState(false);
+
+  const load = () => {
+    setLoading(true);
+    dispatch(
+      MetadataActions.onGetHobbiesRequest({}, (error) => {
+        setLoading(false);
+        if (error) showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+      }),
+    );
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once a visit; afterwards the button asks for them again
+  useEffect(() => {
+    if (hobbies.length === 0) load();
+  }, []);
+
+  const toggle = (id: number) => {
+    const isPicked = picked.includes(id);
+    setOverLimit(!isPicked && picked.length >= MOST_HOBBIES);
+    if (isPicked) setPicked(picked.filter((other) => other !== id));
+    else if (picked.length < MOST_HOBBIES) setPicked([...picked, id]);
+  };
+
+  const submit = () => {
+    if (hobbies.length === 0) {
+      load();
+      return;
+    }
+    if (picked.length === 0) {
+      showAlert(t('general.text.error'), t('onboarding.selectHobbies.confirmError'));
+      return;
+    }
+    setBusy(true);
+    dispatch(
+      UserActions.onUpdateHobbiesRequest(
+        picked.map((hobbyId) => ({ hobbyId })),
+        (error) => {
+          setBusy(false);
+          if (error) showAlert(t('onboarding.selectHobbies.submitError'));
+          else pushNextStep();
+        },
+      ),
+    );
+  };
+
+  const subtitleColor = isOverLimit ? color.red : color.white;
+  return (
+    <OnboardingBackground>
+      <View style={styles.scene}>
+        <CommunityScene width={WINDOW_WIDTH} />
+      </View>
+      <View style={styles.page}>
+        <StepIndicator step={4} />
+        <FlatList
+          data={hobbies}
+          numColumns={2}
+          keyExtractor={({ id }) => String(id)}
+          extraData={picked}
+          showsVerticalScrollIndicator={false}
+          columnWrapperStyle={styles.row}
+          contentContainerStyle={styles.grid}
+          ListHeaderComponent={
+            <View style={styles.heading}>
+              <BrandText fontSize={33}>
+                {name ? t('onboarding.selectHobbies.title1', { name }) : t('onboarding.selectHobbies.title2')}
+                <BrandText fontSize={40}>?</BrandText>
+              </BrandText>
+              <RichText
+                textKey="onboarding.selectHobbies.subtitle"
+                tags={{
+                  0: <CustomText color={subtitleColor} textAlign="center" />,
+                  1: <CustomText color={subtitleColor} fontSize={22} />,
+                }}
+              />
+            </View>
+          }
+          ListEmptyComponent={loading ? <ActivityIndicator color={color.white} /> : null}
+          ListFooterComponent={<View style={{ height: barHeight }} />}
+          renderItem={({ item }) => (
+            <HobbyTile
+              label={t.dynamic(`general.tagList.${item.hobbyId}`)}
+              image={item.image}
+              place={picked.indexOf(item.id) + 1}
+              onPress={() => toggle(item.id)}
+            />
+          )}
+        />
+      </View>
+      <OnboardingActionButtonBar backgroundColor="rgba(255,255,255,0.4)" loading={busy} onSubmit={submit} />
+    </OnboardingBackground>
+  );
+}
+
+const NONE: never[] = [];
+
+const styles = StyleSheet.create({
+  scene: { position: 'absolute', top: 0, left: 0 },
+  page: { flex: 1, paddingHorizontal: 15 },
+  grid: { gap: 5 },
+  row: { gap: 5 },
+  heading: { gap: 5, paddingVertical: 15 },
+});

@@ -1,0 +1,19 @@
+import type { RequestError } from '#/core/RequestError';
+import { dispatch } from '#/core/store';
+import { UserActions } from '#/features/profile/actions';
+import type { TextKey } from '#/i18n';
+
+export type SignInMethod = 'LOGIN' | 'SIGNUP';
+
+/** Without an answer from the service nothing is known about the account, so nothing is said about it either. */
+export function signInErrorKey({ responseStatus = 500 }: RequestError, refusal: TextKey): TextKey {
+  return responseStatus >= 500 ? 'general.error.generalBackendError' : refusal;
+}
+
+/**
+ * Fetches the record of the student who has just signed in, which may know of steps already taken. The sign-in itself
+ * stands, so `done` is called whatever comes of it.
+ */
+export function loadSignedInStudent(done: () => void) {
+  dispatch(UserActions.onGetCurrentUserRequest({}, done));
+}

@@ -1,0 +1,87 @@
+import { act, useState } from 'react';
+import { drawPage } from '#/components/sheets/drawPage';
+import { setLanguage } from '#/i18n';
+import type { WebViewProps } from '#/platform/WebView.types';
+import { AdmissionsPortal } from './AdmissionsPortal';
+
+let view: WebViewProps;
+const scripts: string[] = [];
+
+jest.mock('#/platform/WebView', () => ({
+  WebView: (props: WebViewProps) => {
+    view = props;
+    const handle = { injectJavaScript: (code: string) => scripts.push(code), goBack() {}, reload() {} };
+    (props.webViewRef as { current: unknown }).current = handle;
+    return null;
+  },
+}));
+
+const portal = 'http://localhost/portal/se';
+const fetched = jest.fn();
+
+function Host({ startOverAfterLogout }: { startOverAfterLogout?: boolean }) {
+  const [message, setMessage] = useState('');
+  return (
+    <AdmissionsPortal
+      onFetchedHTML={fetched}
+      loadingMessage={message}
+      setLoadingMessage={setMessage}
+      startOverAfterLogout={startOverAfterLogout}
+    />
+  );
+}
+
+const isCovered = () => document.querySelector('[role="progressbar"]') !== null;
+const lastScript = () => scripts.at(-1) ?? '';
+
+async function load(address: string) {
+  scripts.length = 0;
+  await act(async () => view.onLoadStart?.(address));
+  await act(async () => view.onLoadEnd?.(address));
+}
+
+beforeAll(() => setLanguage('en'));
+beforeEach(() => fetched.mockClear());
+
+test('from the sign-in to the markup of the credentials page', async () => {
+  await drawPage(<Host />);
+  expect(isCovered()).toBe(true);
+  await load(`${portal}/login`);
+  expect(isCovered()).toBe(false);
+
+  await load('https://idp.example.edu/login');
+  expect(isCovered()).toBe(false);
+  await act(async () => view.onMessage?.('<p>From somebody else</p>'));
+  expect(fetched).not.toHaveBeenCalled();
+
+  await load(`${portal}/mypages`);
+  expect(document.body.textContent).toContain('Verifying...');
+  expect(lastScript()).toContain(`location.href = "${portal}/mypages/credentials/academic"`);
+
+  await load(`${portal}/mypages/verifycontactinfo`);
+  expect(lastScript()).toContain('verifycontactinfo');
+
+  await load(`${portal}/mypages/credentials/academic`);
+  expect(lastScript()).toContain('logout');
+  await act(async () => view.onMessage?.('<html></html>'));
+  expect(fetched).toHaveBeenCalledWith('<html></html>');
+
+  await load(`${portal}/logoutShib`);
+  expect(scripts).toEqual([]);
+  expect(isCovered()).toBe(true);
+});
+
+test('an address that only resembles one of the portal is left alone', async () => {
+  await drawPage(<Host />);
+  await load(`${portal}/mypages/`);
+  expect(scripts).toEqual([]);
+});
+
+test('ready for another attempt after the logout', async () => {
+  await drawPage(<Host startOverAfterLogout />);
+  await load(`${portal}/mypages`);
+  await load(`${portal}/logoutShib`);
+  expect(lastScript()).toContain(`"${portal}/login"`);
+  await load(`${portal}/login`);
+  expect(isCovered()).toBe(false);
+});

@@ -1,0 +1,114 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '#/components/status/ActivityIndicator';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { useTranslation } from '#/i18n';
+import { WebView } from '#/platform/WebView';
+import type { WebViewHandle } from '#/platform/WebView.types';
+import {
+  confirmContactInfoScript,
+  PORTAL_CONTACT_INFO,
+  PORTAL_CREDENTIALS,
+  PORTAL_LANDING_PAGES,
+  PORTAL_LOGGED_OUT,
+  PORTAL_LOGIN,
+  postHtmlAndLogoutScript,
+  redirectScript,
+} from '../portalPages';
+
+export interface AdmissionsPortalProps {
+  /** Called with the markup of the student's page of academic credentials. */
+  onFetchedHTML: (html: string) => void;
+  /** Shown over the page while it is being read. Its owner empties it when it is done with the markup. */
+  loadingMessage: string;
+  setLoadingMessage: (message: string) => void;
+  /** After the portal's logout its login page opens again, ready for another attempt. */
+  startOverAfterLogout?: boolean;
+}
+
+/**
+ * The admissions portal's own pages. The student signs in there by hand; from then on the app goes to the page of
+ * credentials, reads it and signs the student out.
+ */
+export function AdmissionsPortal({
+  onFetchedHTML,
+  loadingMessage,
+  setLoadingMessage,
+  startOverAfterLogout = false,
+}: AdmissionsPortalProps) {
+  const { t } = useTranslation();
+  const [loading, setLoading] = useState(true);
+  const portal = useRef<WebViewHandle>(null);
+  // Any page in the view can send messages: only the one that was asked for its markup is listened to.
+  const awaitsHtml = useRef(false);
+
+  const run = (script: string) => portal.current?.injectJavaScript(script);
+
+  const onLoadStart = (address: string) => {
+    if (address === PORTAL_LOGIN) {
+      setLoading(true);
+    } else if (PORTAL_LANDING_PAGES.includes(address)) {
+      setLoading(true);
+      setLoadingMessage(t('subscription.verifyingCourses'));
+    }
+  };
+
+  const onLoadEnd = (address: string) => {
+    if (address === PORTAL_LOGIN) {
+      setLoading(false);
+      setLoadingMessage('');
+    } else if (PORTAL_LANDING_PAGES.includes(address)) {
+      run(redirectScript(PORTAL_CREDENTIALS));
+    } else if (address === PORTAL_CREDENTIALS) {
+      awaitsHtml.current = true;
+      run(postHtmlAndLogoutScript(PORTAL_CREDENTIALS));
+    } else if (address === PORTAL_CONTACT_INFO) {
+      run(confirmContactInfoScript);
+    } else if (address === PORTAL_LOGGED_OUT && startOverAfterLogout) {
+      run(redirectScript(PORTAL_LOGIN));
+    } else if (!loadingMessage) {
+      // An identity provider's page: the student has to see it.
+      setLoading(false);
+    }
+  };
+
+  const onMessage = (html: string) => {
+    if (!awaitsHtml.current) return;
+    awaitsHtml.current = false;
+    onFetchedHTML(html);
+  };
+
+  return (
+    <View style={styles.page}>
+      <WebView
+        url={PORTAL_LOGIN}
+        webViewRef={portal}
+        onLoadStart={onLoadStart}
+        onLoadEnd={onLoadEnd}
+        onMessage={onMessage}
+      />
+      {loading && (
+        <View style={styles.panel}>
+          {loadingMessage ? (
+            <CustomText bold size="large" style={styles.message}>
+              {loadingMessage}
+            </CustomText>
+          ) : null}
+          <ActivityIndicator size={100} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, borderTopWidth: 1.5, borderColor: color.slateLight },
+  panel: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.white,
+  },
+  message: { marginBottom: 25 },
+});

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CustomButton } from '#/components/buttons/CustomButton';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { useAppDispatch } from '#/core/hooks';
+import { UserActions } from '#/features/profile/actions';
+import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { ConsentRow } from '../../components/ConsentRow';
+import { EditCoursesList } from '../../components/EditCoursesList';
+import { withMarks } from '../../courseMarks';
+import type { AntagningInstitution } from '../../types';
+import type { TriggeringFeature } from '../verificationBenefits';
+import { ConsentGate } from './ConsentGate';
+import { useSheetPages } from './SheetPages';
+import { useConsent } from './useConsent';
+import { VerifiedConfirmationPage } from './VerifiedConfirmationPage';
+
+interface Props {
+  institutions: AntagningInstitution[];
+  triggeringFeature?: TriggeringFeature;
+}
+
+/** The student marks favourites, hides what should not show on the profile, and sends the courses. */
+export function CourseSelectionPage({ institutions, triggeringFeature }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { open } = useSheetPages();
+  const { bottom } = useSafeAreaInsets();
+  const [favourites, setFavourites] = useState<string[]>([]);
+  const [hidden, setHidden] = useState<string[]>([]);
+  const [loading, setLoading] = useState(false);
+  const consent = useConsent(true);
+
+  const moveOn = () => {
+    setLoading(true);
+    const antagningInstitutions = withMarks(institutions, { interesting: favourites, hidden });
+    dispatch(
+      UserActions.onSyncCoursesRequest({ antagningInstitutions }, (error, answer) => {
+        setLoading(false);
+        if (error) {
+          showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+          return;
+        }
+        open({
+          name: 'VerifiedConfirmation',
+          content: (
+            <VerifiedConfirmationPage
+              studentStatus={answer?.data?.studentStatus}
+              triggeringFeature={triggeringFeature}
+            />
+          ),
+          backgroundColor: color.blueGreenLight,
+        });
+      }),
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.list}>
+        <EditCoursesList
+          isOnBoarding
+          data={institutions.flatMap(({ courses }) => courses)}
+          interesting={favourites}
+          setInteresting={setFavourites}
+          hidden={hidden}
+          setHidden={setHidden}
+          itemHiddenColor="rgba(255,255,255,0.5)"
+          header={
+            <View style={styles.header}>
+              <CustomText bold fontSize={26} textAlign="center">
+                {t('onboarding.handleCourses.screenTitle')}
+              </CustomText>
+              <CustomText textAlign="center">{t('onboarding.handleCourses.screenSubTitle')}</CustomText>
+            </View>
+          }
+        />
+      </View>
+      <View style={[styles.bar, { paddingBottom: bottom + 15 }]}>
+        <ConsentRow {...consent.box} onLight label={t('onboarding.handleCourses.loadMyCoursesAndUpdateProfile')}>
+          <CustomText>{t('onboarding.handleCourses.loadMyCoursesAndUpdateProfile')}</CustomText>
+        </ConsentRow>
+        <ConsentGate consent={consent}>
+          <CustomButton
+            type="blue"
+            size="mega"
+            text={t('general.actions.moveOn')}
+            loading={loading}
+            disabled={!consent.given}
+            onPress={moveOn}
+          />
+        </ConsentGate>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { flex: 1, paddingHorizontal: 15 },
+  header: { gap: 10, marginBottom: 20 },
+  bar: { paddingTop: 5, paddingHorizontal: 30, backgroundColor: 'rgba(255,255,255,0.9)' },
+});

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomIcon } from '#/components/icons/CustomIcon';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { WINDOW_WIDTH } from '#/core/constants';
+import { useTranslation } from '#/i18n';
+import type { VerificationBenefit } from '../verificationBenefits';
+
+const STATUS_ICONS = {
+  verified: { name: 'verified-filled', color: color.verifiedGreen },
+  'get-verified': { name: 'verified-outline', color: color.verifiedGreen },
+  alumni: { name: 'verified-alumni', color: color.verifiedPurple },
+  'not-verified': { name: 'verified-not', color: color.verifiedRed },
+};
+
+const IMAGE_WIDTH = WINDOW_WIDTH - 30;
+const IMAGE_HEIGHT = 0.6 * IMAGE_WIDTH;
+
+export function VerificationBenefitCard({
+  type,
+  title,
+  icon,
+  imageTitle,
+  imageSubtitle,
+  image: Image,
+}: VerificationBenefit) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.card}>
+      <CustomIcon {...STATUS_ICONS[type]} size={120} />
+      <CustomText bold fontSize={26} textAlign="center">
+        {t(title)}
+      </CustomText>
+      {icon ? (
+        <View style={styles.image}>
+          <View style={StyleSheet.absoluteFill}>
+            {Image && <Image width={IMAGE_WIDTH} height={IMAGE_HEIGHT} backdrop />}
+          </View>
+          <View style={styles.overlay}>
+            <CustomText bold size="huge" color={color.white} textAlign="center">
+              {imageTitle && t(imageTitle)}
+            </CustomText>
+            <CustomText color={color.white} textAlign="center">
+              {imageSubtitle && t(imageSubtitle)}
+            </CustomText>
+            <CustomIcon name={icon} color="#79DCDD" size={icon === 'employer' ? 50 : 60} />
+          </View>
+        </View>
+      ) : (
+        <CustomText bold textAlign="center" style={styles.plainText}>
+          {imageSubtitle && t(imageSubtitle)}
+        </CustomText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: WINDOW_WIDTH, paddingHorizontal: 15, alignItems: 'center', gap: 10 },
+  image: { width: IMAGE_WIDTH, minHeight: IMAGE_HEIGHT, borderRadius: 15, overflow: 'hidden' },
+  overlay: {
+    flexGrow: 1,
+    padding: 15,
+    gap: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 83, 132, 0.4)',
+  },
+  plainText: { marginTop: 15, paddingHorizontal: 15 },
+});

@@ -1,0 +1,164 @@
+import { useEffect, useRef, useState } from 'react';
+import { useWatch } from 'react-hook-form';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { FormImageInput } from '#/components/inputs/FormImageInput';
+import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import { CustomText } from '#/components/text/CustomText';
+import { brandFont, color } from '#/components/theme';
+import { WINDOW_WIDTH } from '#/core/constants';
+import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { UserActions } from '#/features/profile/actions';
+import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { BigTextInput } from '../../components/BigTextInput';
+import { OnboardingActionButtonBar, useActionBarHeight } from '../../components/OnboardingActionButtonBar';
+import { QuestionTitle } from '../../components/QuestionTitle';
+import { ExpectedExamInput } from '../components/ExpectedExamInput';
+import { OnboardingStep } from '../components/OnboardingStep';
+import { ProgramInput } from '../components/ProgramInput';
+import { SelectUniversityInput } from '../components/SelectUniversityInput';
+import { programTitle } from '../programTitle';
+import { ACCOUNT_PICTURE, type StudentForm, useStudentForm } from '../useStudentForm';
+
+/** The first step after a sign-up: who the student is, and what and where they study. */
+export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
+  const { t, language } = useTranslation();
+  const dispatch = useAppDispatch();
+  const student = useAppSelector((state) => state.user.current);
+  const barHeight = useActionBarHeight();
+  const keyboardVisible = useKeyboardVisible();
+  const imageSlideUp = useRef<SlideUpHandle>(null);
+  const [busy, setBusy] = useState(false);
+  const { control, formState, handleSubmit, setValue } = useStudentForm();
+  const { errors, isSubmitted } = formState;
+  const [institutionId] = useWatch({ control, name: 'university' });
+
+  const save = ({ firstName, lastName, image, expectedExam: [expectedExam], university, program }: StudentForm) => {
+    const programText = programTitle(program, language);
+    setBusy(true);
+    dispatch(
+      UserActions.onSetNameRequest(
+        {
+          firstName,
+          lastName,
+          image: image.type === ACCOUNT_PICTURE ? {} : image,
+          studyPacePercentage: student.studyPacePercentage ?? '',
+          phone: student.phone ?? '',
+          email: student.email ?? '',
+          institutionId: university[0],
+          expectedExam,
+          programId: program.id,
+          programText,
+        },
+        (error) => {
+          setBusy(false);
+          if (error) showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+          else navigation.navigate('Verify2');
+        },
+      ),
+    );
+  };
+
+  return (
+    <OnboardingStep step={1}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.column, { paddingBottom: barHeight + 30 }]}
+      >
+        <CustomText fontSize={30} color={color.white} textAlign="center" style={styles.title}>
+          {t('onboarding.verify.verifyTitle')}
+        </CustomText>
+        <CustomText color={color.white} textAlign="center">
+          {t('onboarding.verify.verifySubtitle')}
+        </CustomText>
+        <View style={styles.picture}>
+          <FormImageInput
+            name="image"
+            control={control}
+            slideUpRef={imageSlideUp}
+            size={WINDOW_WIDTH / 3}
+            round
+            newLayout
+            backgroundColor="rgba(255,255,255,0.6)"
+            iconColor={color.gray}
+            error={Boolean(errors.image)}
+          />
+        </View>
+
+        <QuestionTitle
+          textKey="onboarding.verify.inputs.nameTitle"
+          error={Boolean(errors.firstName || errors.lastName)}
+        />
+        <BigTextInput
+          name="firstName"
+          control={control}
+          placeholder={t('onboarding.verify.inputs.firstNamePlaceholder')}
+          autoComplete="given-name"
+        />
+        <BigTextInput
+          name="lastName"
+          control={control}
+          placeholder={t('onboarding.verify.inputs.lastNamePlaceholder')}
+          autoComplete="family-name"
+        />
+
+        <QuestionTitle textKey="onboarding.verify.inputs.examTitle" error={Boolean(errors.expectedExam)} />
+        <ExpectedExamInput
+          name="expectedExam"
+          control={control}
+          placeholder={t('onboarding.verify.inputs.examPlaceholder')}
+        />
+
+        <QuestionTitle textKey="onboarding.verify.inputs.studyPlaceTitle" error={Boolean(errors.university)} />
+        <SelectUniversityInput
+          name="university"
+          control={control}
+          placeholder={t('onboarding.verify.inputs.studyPlacePlaceholder')}
+          // The old programme belongs to the old university.
+          onChange={() => setValue('program', {}, { shouldValidate: isSubmitted })}
+        />
+
+        {institutionId !== undefined && (
+          <>
+            <QuestionTitle textKey="onboarding.handleCourses.selectProgramTitle" error={Boolean(errors.program)} />
+            <ProgramInput
+              name="program"
+              control={control}
+              placeholder={t('onboarding.handleCourses.selectProgramPlaceholder')}
+              institutionId={institutionId}
+            />
+          </>
+        )}
+      </ScrollView>
+      {!keyboardVisible && (
+        <OnboardingActionButtonBar
+          submitText={t('onboarding.welcome.signup')}
+          backgroundColor="rgba(255,255,255,0.4)"
+          loading={busy}
+          onSubmit={handleSubmit(save)}
+        />
+      )}
+    </OnboardingStep>
+  );
+}
+
+function useKeyboardVisible() {
+  const [visible, setVisible] = useState(false);
+  useEffect(() => {
+    const shown = Keyboard.addListener('keyboardDidShow', () => setVisible(true));
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setVisible(false));
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  }, []);
+  return visible;
+}
+
+const styles = StyleSheet.create({
+  column: { paddingHorizontal: 30, gap: 10 },
+  title: { fontFamily: brandFont },
+  picture: { alignItems: 'center', marginVertical: 10 },
+});

@@ -1,0 +1,42 @@
+import { apiClient, sendPlain } from '#/core/apiClient';
+import { RequestError } from '#/core/RequestError';
+import { workers } from '#/core/workers';
+import { UserActions } from '#/features/profile/actions';
+import { AuthenticationActions } from './actions';
+import type { AuthInstance, SignInPayload } from './types';
+
+async function signIn(path: string, { provider, token, firstName, lastName, email, inviteCode }: SignInPayload) {
+  const body = { provider, inputToken: token, firstName, lastName, email, inviteCode };
+  const response = await sendPlain<AuthInstance>(path, body);
+  if (!response.data?.authToken) throw new RequestError('The sign-in was answered without a token');
+  return response;
+}
+
+export const authenticationWorkers = [
+  ...workers(AuthenticationActions, {
+    onLoginRequest: (payload) => signIn('/api/auth/v2/signIn', payload),
+    onSignupRequest: (payload) => signIn('/api/auth/v2/signUp', payload),
+    onVerifyInviteCodeRequest: {
+      send: ({ inviteCode }) => sendPlain('/api/invite/validateInviteCode', { inviteCode }),
+      payload: (_, { inviteCode }) => inviteCode,
+    },
+    onGetLoginEmailLinkRequest: ({ email }) => apiClient.post('/api/auth/student/email/signIn', JSON.stringify(email)),
+    onGetSignupEmailLinkRequest: ({ email }) => apiClient.post('/api/auth/student/email/signUp', JSON.stringify(email)),
+  }),
+  ...workers(UserActions, {
+    onSyncCoursesRequest: {
+      send: (params) => {
+        if (!params.html) return apiClient.post('/api/student/courses', params);
+        const { html, expectedExam = null, institutionId = null, zelProgramId, program } = params;
+        return apiClient.post('/api/student/v4/parseAntagning', {
+          html,
+          expectedExam,
+          institutionId,
+          zelProgramId,
+          program,
+        });
+      },
+      payload: (data, params) => ({ data, params }),
+    },
+  }),
+];

@@ -1,0 +1,9 @@
+import { apiClient } from '#/core/apiClient';
+import { url } from '#/core/url';
+import { workers } from '#/core/workers';
+import { UniversityActions } from './actions';
+
+export const educationWorkers = workers(UniversityActions, {
+  onGetUniversityRequest: ({ universityId }, { signal }) =>
+    apiClient.get(url`/api/institution/${universityId}`, { signal }),
+});

@@ -1,0 +1,9 @@
+import type { FeedItemDTO } from './types';
+
+const isEntry = (entry: Partial<FeedItemDTO> | null) => typeof entry?.feedPostType === 'string';
+
+/** The service's feed without what is no entry or no record: one odd answer must not cost the student all others. */
+export const readFeed = (data: unknown): FeedItemDTO[] =>
+  (Array.isArray(data) ? data : [])
+    .filter(isEntry)
+    .map((entry) => (Array.isArray(entry.objects) ? { ...entry, objects: entry.objects.filter(Boolean) } : entry));

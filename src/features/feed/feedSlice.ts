@@ -1,0 +1,131 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { success } from '#/core/actions';
+import { POST, USER, ZELEVENT } from '#/core/actionTypes';
+import type { Page } from '#/core/hooks';
+import { FeedActions, InspirationActions } from './actions';
+import { handleReactions } from './reactions';
+import type { DeletedPost, EntityTarget, EventTeaser, FeedItemDTO, InspirationDTO, PostDTO } from './types';
+
+export const NEVER = '1900-01-01T00:00:00.000Z';
+
+interface UserEvents {
+  zelEventFollowing: EventTeaser[];
+  zelEventAttending: EventTeaser[];
+  zelEventPromoting: EventTeaser[];
+  zelEventsRecommendation: EventTeaser[];
+}
+
+export interface FeedState {
+  list: FeedItemDTO[];
+  loading: boolean;
+  /** The last page that arrived. */
+  page: number;
+  /** The last page held something, so there may be another. */
+  canLoad: boolean;
+  /** Stockholm's wall clock when the list came. */
+  lastFetched: string;
+  userEvents: UserEvents;
+  /** Event ids that the feed's events card shows, and how many there are in all. */
+  userEventRecommendations: number[];
+  userEventRecommendationsCnt: number;
+  /** Event ids on the screen of recommended events. */
+  userEventsScreen: number[];
+  /** Where among the entries the card of deals goes. */
+  randomZelDealIdx: number | null;
+}
+
+declare module '#/core/rootState' {
+  interface RootState {
+    feed: FeedState;
+  }
+}
+
+const INITIAL_STATE: FeedState = {
+  list: [],
+  loading: false,
+  page: 0,
+  canLoad: true,
+  lastFetched: NEVER,
+  userEvents: { zelEventFollowing: [], zelEventAttending: [], zelEventPromoting: [], zelEventsRecommendation: [] },
+  userEventRecommendations: [],
+  userEventRecommendationsCnt: 0,
+  userEventsScreen: [],
+  randomZelDealIdx: null,
+};
+
+/** Records of different kinds share numbers; of the entries without a record there is one of each kind. */
+const identityOf = ({ feedPostType, object }: FeedItemDTO) => `${feedPostType}:${object?.id ?? ''}`;
+
+/** The first of each identity stays, in its place. */
+function merge(entries: FeedItemDTO[]) {
+  const known = new Set<string>();
+  return entries.filter((entry) => {
+    const identity = identityOf(entry);
+    return !known.has(identity) && known.add(identity);
+  });
+}
+
+/** The records of the list that are likeable; they are stored with it, and shown from there after a restart. */
+function recordsOf({ list }: FeedState, { entityType, entityId }: EntityTarget) {
+  return list
+    .flatMap(({ object, objects }) => [object, ...(objects ?? [])] as (PostDTO | InspirationDTO | null | undefined)[])
+    .filter((record) => record?.targetEntityType === entityType && String(record?.id) === String(entityId));
+}
+
+const removePost = (state: FeedState, { payload: { id, targetEntityType } }: { payload: DeletedPost }) => {
+  state.list = state.list.filter(({ object }) => {
+    const post = object as PostDTO | null | undefined;
+    return post?.id !== id || post.targetEntityType !== targetEntityType;
+  });
+};
+
+export const feedReducer = createReducer(INITIAL_STATE, (builder) => {
+  builder
+    .addCase(FeedActions.onGetFeedRequest, (state) => {
+      state.loading = true;
+    })
+    .addCase(FeedActions.onGetFeedFailure, (state) => {
+      state.loading = false;
+    })
+    .addCase(FeedActions.onGetFeedSuccess, (state, { payload: { list, page, timestamp } }) => {
+      state.list = page === 0 ? list : merge([...state.list, ...list]);
+      state.page = page;
+      state.loading = false;
+      state.canLoad = list.length > 0;
+      state.lastFetched = timestamp;
+      if (page === 0) state.randomZelDealIdx = Math.floor(Math.random() * Math.min(list.length + 1, 3));
+    })
+    .addCase(success<FeedItemDTO>(USER.CREATE_STUDENT_POST_SUCCESS), (state, { payload }) => {
+      if (payload?.feedPostType) state.list = merge([payload, ...state.list]);
+    })
+    .addCase(success<DeletedPost>(USER.DELETE_STUDENT_POST_SUCCESS), removePost)
+    .addCase(success<DeletedPost>(POST.DELETE_INSTAGRAM_POST_SUCCESS), removePost)
+    .addCase(InspirationActions.onSetInspirationCaptionSuccess, (state, { payload: { inspirationId, caption } }) => {
+      for (const picture of recordsOf(state, { entityType: 'INSPIRATION', entityId: inspirationId })) {
+        if (picture) picture.caption = caption;
+      }
+    })
+    .addCase(success<Partial<UserEvents>>(ZELEVENT.GET_USER_SUCCESS), (state, { payload }) => {
+      state.userEvents = {
+        zelEventFollowing: payload?.zelEventFollowing ?? [],
+        zelEventAttending: payload?.zelEventAttending ?? [],
+        zelEventPromoting: payload?.zelEventPromoting ?? [],
+        zelEventsRecommendation: payload?.zelEventsRecommendation ?? [],
+      };
+    })
+    .addCase(
+      success<Page<EventTeaser> & { first?: boolean; fromFeed?: boolean }, { fromFeed?: boolean }>(
+        ZELEVENT.GET_RECOMMENDATIONS_SUCCESS,
+      ),
+      (state, { payload, params }) => {
+        const ids = (payload?.content ?? []).map(({ zelEventId }) => zelEventId);
+        const merged = (held: number[]) => (payload?.first ? ids : [...held.filter((id) => !ids.includes(id)), ...ids]);
+        if (payload?.fromFeed ?? params.fromFeed) {
+          state.userEventRecommendations = merged(state.userEventRecommendations);
+          state.userEventRecommendationsCnt = payload?.totalElements ?? 0;
+        }
+        state.userEventsScreen = merged(state.userEventsScreen);
+      },
+    );
+  handleReactions(builder, recordsOf);
+});

@@ -1,0 +1,66 @@
+import type { ActionReducerMapBuilder, Draft, UnknownAction } from '@reduxjs/toolkit';
+import { COMMENT, LIKE, ZELNOW } from '#/core/actionTypes';
+import type { EntityTarget, Reactions } from './types';
+
+type Params = EntityTarget & { parentEntityId: number; parentEntityType: string; important: boolean };
+type Reactable = Reactions & { important?: boolean };
+type Change = (record: Reactable, params: Params) => void;
+
+/** A record fetched while the like was under way may show it already. */
+const like =
+  (liked: boolean): Change =>
+  (record) => {
+    if (Boolean(record.loggedInUserLiked) === liked) return;
+    record.loggedInUserLiked = liked;
+    record.numberOfLikes = Math.max(0, (record.numberOfLikes ?? 0) + (liked ? 1 : -1));
+  };
+
+const countComment =
+  (step: 1 | -1): Change =>
+  (record) => {
+    record.numberOfComments = Math.max(0, (record.numberOfComments ?? 0) + step);
+  };
+
+const pin =
+  (asAsked: boolean): Change =>
+  (record, { important }) => {
+    record.important = important === asAsked;
+  };
+
+const CHANGES: Record<string, Change | undefined> = {
+  [LIKE.CREATE_REQUEST]: like(true),
+  [LIKE.CREATE_FAILURE]: like(false),
+  [LIKE.DELETE_REQUEST]: like(false),
+  [LIKE.DELETE_FAILURE]: like(true),
+  [COMMENT.CREATE_SUCCESS]: countComment(1),
+  [COMMENT.DELETE_SUCCESS]: countComment(-1),
+  [ZELNOW.SET_IMPORTANT_REQUEST]: pin(true),
+  [ZELNOW.SET_IMPORTANT_FAILURE]: pin(false),
+  [ZELNOW.REPORT_SUCCESS]: (record) => {
+    record.loggedInUserHasReported = true;
+  },
+};
+
+const targetOf = ({ type, params }: { type: string; params: Params }): EntityTarget =>
+  type === COMMENT.DELETE_SUCCESS
+    ? { entityType: params.parentEntityType, entityId: params.parentEntityId }
+    : { entityType: params.entityType, entityId: params.entityId };
+
+/**
+ * Likes, comment counts, pins and reports on whatever a slice holds. One rule for every slice, so that a record that
+ * shows in several places shows the same in all of them. Comes after the slice's own cases.
+ */
+export function handleReactions<State>(
+  builder: ActionReducerMapBuilder<State>,
+  recordsOf: (state: Draft<State>, target: EntityTarget) => (Reactable | null | undefined)[],
+) {
+  builder.addMatcher(
+    ({ type }: UnknownAction) => type in CHANGES,
+    (state, action) => {
+      const reaction = action as unknown as { type: string; params: Params };
+      for (const record of recordsOf(state, targetOf(reaction))) {
+        if (record) CHANGES[reaction.type]?.(record, reaction.params);
+      }
+    },
+  );
+}

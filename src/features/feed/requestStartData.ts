@@ -1,0 +1,14 @@
+import { dispatch, getState } from '#/core/store';
+import { MetadataActions, UserActions } from '#/features/profile/actions';
+
+/** What the rest of the app expects after a start: the lists that are the same for everybody, and the student. */
+export function requestStartData() {
+  const { metadata, user } = getState();
+  if (!metadata.characteristics.list.length) dispatch(MetadataActions.onGetCharacteristicsRequest());
+  if (!metadata.hobbies.list.length) dispatch(MetadataActions.onGetHobbiesRequest());
+  if (!metadata.experience.list.length) dispatch(MetadataActions.onGetAllMetadataRequest());
+  if (!user.current.firstName) {
+    dispatch(UserActions.onGetCurrentUserRequest());
+    dispatch(UserActions.onGetCurrentUserMembershipsRequest());
+  }
+}

@@ -1,0 +1,216 @@
+import type { BoardRecord, StudentSmallDTO, WorkExperienceDTO } from '#/features/profile/types';
+import type { PickedImage } from '#/platform/imagePicker.types';
+
+declare module '#/core/emitter' {
+  interface AppEvents {
+    /** The comment that the next one answers. */
+    answerComment: CommentDTO;
+  }
+}
+
+export type PostEntityType = 'STUDENT_POST' | 'INSTAGRAM_POST' | 'COMPANY_POST';
+export type LikeableEntityType = PostEntityType | 'INSPIRATION' | 'COMMENT';
+
+/** What a like, a comment, a follow or a report is about. Ids from links arrive as texts. */
+export interface EntityTarget {
+  entityType: string;
+  entityId: number | string;
+}
+
+/** What students did with a record; the same fields on everything that can be liked. */
+export interface Reactions {
+  numberOfLikes?: number;
+  numberOfComments?: number;
+  loggedInUserLiked?: boolean;
+  loggedInUserHasReported?: boolean;
+}
+
+export interface ClubSummary {
+  id: number;
+  zelClubId?: number;
+  zelClubName?: string;
+  logo?: { small?: string; default?: string } | null;
+}
+
+export interface EventSummary {
+  id: number;
+  zelEventId?: number;
+  name?: string;
+  zelClub?: ClubSummary | null;
+}
+
+export interface CompanySummary {
+  id: number;
+  companyId?: number;
+  companyName?: string;
+  pictureUrl?: string | null;
+  headerPictureUrl?: string | null;
+}
+
+interface PostImage {
+  default?: string;
+}
+
+interface PostBase extends Reactions {
+  id: number;
+  caption?: string;
+  created?: string;
+  /** Pinned at the top of its club's or event's posts. */
+  important?: boolean;
+}
+
+/** A short post: a student's words, with pictures and hobby tags if wanted. */
+export interface StudentPostDTO extends PostBase {
+  targetEntityType: 'STUDENT_POST';
+  studentPostId: number;
+  student?: StudentSmallDTO | null;
+  zelClub?: ClubSummary | null;
+  zelEvent?: EventSummary | null;
+  /** Written in the club's name. */
+  fromAdmin?: boolean;
+  image?: PostImage | null;
+  images?: PostImage[];
+  hobbies?: { id: number; hobbyName?: string }[];
+}
+
+/** What a club or an employer showed on Instagram. */
+export interface InstagramPostDTO extends PostBase {
+  targetEntityType: 'INSTAGRAM_POST';
+  company?: CompanySummary | null;
+  zelClub?: ClubSummary | null;
+  postText?: string;
+  imageUrl?: string;
+  image?: PostImage | null;
+  images?: PostImage[];
+}
+
+export interface CompanyPostDTO extends PostBase {
+  targetEntityType: 'COMPANY_POST';
+  company?: CompanySummary | null;
+  imageUrl?: string;
+  /** Shown where there is no caption. */
+  postText?: string;
+}
+
+export type PostDTO = StudentPostDTO | InstagramPostDTO | CompanyPostDTO;
+
+/** A picture on a board. */
+export interface InspirationDTO extends Reactions {
+  id: number;
+  /** The same number as `id`. */
+  inspirationId?: number;
+  targetEntityType?: 'INSPIRATION';
+  caption?: string;
+  image?: { small?: string; medium?: string; default?: string };
+  created?: string;
+  student?: StudentSmallDTO | null;
+  inspirationCollection?: { id: number; inspirationCollectionId?: number; title?: string } | null;
+}
+
+/** A board as the service sends it, with its pictures. */
+export interface InspirationCollectionDTO extends Omit<BoardRecord, 'inspirations'> {
+  inspirations?: InspirationDTO[];
+  student?: StudentSmallDTO | null;
+  company?: CompanySummary | null;
+  /** The cover of an employer's board. */
+  pictureUrl?: string;
+}
+
+/** A board as the store holds it: its pictures lie with all others, so a change to one shows everywhere. */
+export interface StoredCollection extends Omit<InspirationCollectionDTO, 'inspirations'> {
+  inspirations: number[];
+}
+
+export interface LikeDTO {
+  id: number;
+  likeId: number;
+  student?: StudentSmallDTO | null;
+}
+
+export interface FollowDTO {
+  id: number;
+  student?: StudentSmallDTO | null;
+}
+
+/** A comment, or an answer to one: that is a comment on a "COMMENT". */
+export interface CommentDTO extends Reactions {
+  id: number;
+  /** The same number as `id`. */
+  commentId: number;
+  targetEntityType?: 'COMMENT';
+  entityType: string;
+  entityId: number | string;
+  content?: string;
+  student?: StudentSmallDTO | null;
+  created?: string;
+}
+
+/** One entry of a feed, of whatever kind: see `feedPostType`. Most kinds carry one record, some a row of them. */
+export interface FeedItemDTO<One = { id?: number }, Many = { id?: number }> {
+  feedPostType: string;
+  object?: One | null;
+  objects?: Many[] | null;
+}
+
+export interface FeedPage {
+  list: FeedItemDTO[];
+  page: number;
+  /** Stockholm's wall clock when the service answered. */
+  timestamp: string;
+  /** The service no longer talks to this version of the app. */
+  updateRequired?: boolean;
+  /** The stored feed put through the store again; what the slices know already is newer. */
+  fromCache?: boolean;
+}
+
+export interface ZelCoinsToplist {
+  firstPosition?: RankedStudent | null;
+  secondPosition?: RankedStudent | null;
+  thirdPosition?: RankedStudent | null;
+  fourthPosition?: RankedStudent | null;
+  /** The signed-in student's place, counted from 1. */
+  loggedInPosition?: number;
+  institution?: { id: number; institutionName: string } | null;
+}
+
+export type RankedStudent = StudentSmallDTO & { zelCoins?: number };
+
+export interface WorkExperienceInspiration {
+  id: number;
+  student?: StudentSmallDTO | null;
+  workExperiences?: WorkExperienceDTO[];
+}
+
+export interface CourseSuggestion {
+  id: number;
+  titleSv?: string;
+  courseCode?: string;
+  averageScore?: number | null;
+  institution?: { id: number; institutionName?: string; smallImageUrl?: string } | null;
+}
+
+export interface EventTeaser {
+  zelEventId: number;
+  name?: string;
+  eventImage?: { large?: string; default?: string } | null;
+  zelClub?: ClubSummary | null;
+  hobbies?: { id: number }[];
+}
+
+export interface CreateStudentPostParams {
+  image?: PickedImage[];
+  caption?: string;
+  /** Joined by commas. */
+  hobbyIds?: string;
+  zelClubId?: number;
+  zelEventId?: number;
+}
+
+/** A post that is gone, in the form in which the lists of clubs and events look for it. */
+export interface DeletedPost {
+  id: number;
+  targetEntityType: PostEntityType;
+  studentPostId?: number;
+  zelClubId?: number;
+  zelEventId?: number;
+}

@@ -1,0 +1,231 @@
+import { type ApiResponse, apiClient } from '#/core/apiClient';
+import { nowAsServerText } from '#/core/dateTimeUtils';
+import type { Page } from '#/core/hooks';
+import { RequestError } from '#/core/RequestError';
+import { url } from '#/core/url';
+import { workers } from '#/core/workers';
+import { UserActions } from '#/features/profile/actions';
+import type { PickedImage } from '#/platform/imagePicker.types';
+import { appendPicture } from '#/platform/upload';
+import {
+  CommentActions,
+  FeedActions,
+  FollowActions,
+  InspirationActions,
+  LikeActions,
+  PostActions,
+  ZelNowActions,
+} from './actions';
+import { readFeed } from './feedEntries';
+import { NEVER } from './feedSlice';
+import type {
+  CommentDTO,
+  CreateStudentPostParams,
+  EntityTarget,
+  FeedItemDTO,
+  FollowDTO,
+  InspirationCollectionDTO,
+  LikeDTO,
+} from './types';
+
+const UPDATE_REQUIRED = 299;
+
+/** The service's answer to a request that found nothing is an empty body. */
+const listOf = <Item>(data: Item[] | '') => (Array.isArray(data) ? data : []);
+
+export const feedWorkers = workers(FeedActions, {
+  onGetFeedRequest: {
+    send: ({ size, page }, { signal }) =>
+      apiClient.get(url`/api/student/feed/posts?size=${size || 10}&page=${page || 0}`, { signal }),
+    payload: (data, { page = 0 }, { status }) =>
+      status === UPDATE_REQUIRED
+        ? { list: [], page: 0, timestamp: NEVER, updateRequired: true }
+        : { list: readFeed(data), page, timestamp: nowAsServerText().replace(' ', 'T') },
+  },
+});
+
+/** Parts without a value are left out; the service reads the others in this order. */
+function formOf(fields: Record<string, string | number | undefined>) {
+  const form = new FormData();
+  for (const [name, value] of Object.entries(fields)) if (value !== undefined) form.append(name, String(value));
+  return form;
+}
+
+async function studentPostForm({ image = [], caption = '', hobbyIds = '', ...place }: CreateStudentPostParams) {
+  const form = formOf({
+    zelClubId: place.zelClubId || undefined,
+    zelEventId: place.zelEventId || undefined,
+    caption,
+  });
+  for (const picture of image) await appendPicture(form, image.length === 1 ? 'image' : 'images', picture);
+  form.append('hobbyIds', hobbyIds);
+  return form;
+}
+
+const studentPostWorkers = workers(UserActions, {
+  onCreateStudentPostRequest: async (post) =>
+    apiClient.post<FeedItemDTO>('/api/studentPost/createStudentPost', await studentPostForm(post)),
+  onDeleteStudentPostRequest: {
+    send: (post) => apiClient.post('/api/studentPost/delete', post),
+    payload: (_, { studentPostId, zelClubId, zelEventId }) => ({
+      studentPostId,
+      id: studentPostId,
+      zelClubId,
+      zelEventId,
+      targetEntityType: 'STUDENT_POST',
+    }),
+  },
+  onGetStudentPostRequest: ({ studentPostId }, { signal }) =>
+    apiClient.get(url`/api/studentPost/${studentPostId}`, { signal }),
+});
+
+/** Everything that is done to posts. */
+export const zelNowWorkers = [
+  ...workers(ZelNowActions, {
+    onSetZelNowImportantRequest: ({ entityId, important }) =>
+      apiClient.post('/api/studentPost/important', { studentPostId: entityId, important }),
+    onReportStudentPostRequest: {
+      send: (report) => apiClient.post('/api/abusive/report', report),
+      payload: (_, report) => report,
+    },
+  }),
+  ...workers(PostActions, {
+    onDeleteInstagramPostRequest: {
+      send: ({ instagramPostId }) => apiClient.delete('/api/zelClub/instagram/delete', { data: { instagramPostId } }),
+      payload: (_, { instagramPostId, zelClubId, zelEventId }) => ({
+        id: instagramPostId,
+        targetEntityType: 'INSTAGRAM_POST' as const,
+        zelClubId,
+        zelEventId,
+      }),
+    },
+  }),
+  ...studentPostWorkers,
+];
+
+const target = ({ entityId, entityType }: EntityTarget) => ({ entityId, entityType });
+
+export const likeWorkers = workers(LikeActions, {
+  onCreateLikeRequest: (liked) => apiClient.post('/api/like/create', target(liked)),
+  onDeleteLikeRequest: (liked) =>
+    apiClient.delete('/api/like/deleteUsingEntityTypeAndEntityId', { data: target(liked) }),
+  onGetLikeRequest: ({ entityType, entityId, size, page }, { signal }) =>
+    apiClient.get<Page<LikeDTO>>(
+      url`/api/like/get?entityType=${entityType}&entityId=${entityId}&size=${size || 20}&page=${page || 0}`,
+      { signal },
+    ),
+});
+
+export const followWorkers = workers(FollowActions, {
+  onCreateFollowRequest: (followed) => apiClient.post('/api/follow/create', target(followed)),
+  onDeleteFollowRequest: (followed) =>
+    apiClient.delete('/api/follow/deleteUsingEntityTypeAndEntityId', { data: target(followed) }),
+  onGetEntityFollowersRequest: ({ entityType, entityId, page }, { signal }) =>
+    apiClient.get<Page<FollowDTO>>(
+      url`/api/follow/get?entityType=${entityType}&entityId=${entityId}&size=15&page=${page || 0}`,
+      { signal },
+    ),
+});
+
+export const commentWorkers = workers(CommentActions, {
+  onGetCommentRequest: ({ commentId }, { signal }) =>
+    apiClient.get<CommentDTO>(url`/api/comment/${commentId}`, { signal }),
+  onGetEntityCommentsRequest: ({ entityType, entityId, size, page }, { signal }) =>
+    apiClient.get<Page<CommentDTO>>(
+      url`/api/comment/get?sort=commentId,desc&entityType=${entityType}&entityId=${entityId}&size=${size || 20}&page=${page || 0}`,
+      { signal },
+    ),
+  onCreateCommentRequest: {
+    send: (comment) => apiClient.post('/api/comment/create', comment),
+    payload: (created: CommentDTO, comment) => ({ ...created, ...comment }),
+  },
+  onUpdateCommentRequest: ({ entityId, content }) =>
+    apiClient.post<CommentDTO>('/api/comment/updateComment', { commentId: entityId, content }),
+  onDeleteCommentRequest: {
+    send: ({ entityId }) => apiClient.delete('/api/comment/delete', { data: { commentId: entityId } }),
+    payload: (_, { entityId, parentEntityId, parentEntityType }) => ({
+      comment: { entityId, entityType: 'COMMENT' },
+      parent: { entityId: parentEntityId, entityType: parentEntityType },
+    }),
+  },
+});
+
+type Board = InspirationCollectionDTO;
+
+async function uploadTo(collectionId: number, picture: PickedImage, caption = '') {
+  const form = formOf({ caption, collectionId });
+  await appendPicture(form, 'file', picture);
+  return apiClient.post<Board>('/api/student/addInspiration', form);
+}
+
+const PICTURES_AT_ONCE = [0, 1, 2, 3];
+
+export const inspirationWorkers = workers(InspirationActions, {
+  onGetInspirationCollectionRequest: ({ inspirationCollectionId }, { signal }) =>
+    apiClient.get<Board>(url`/api/inspirationCollection/${inspirationCollectionId}`, { signal }),
+  onGetUserInspirationCollectionsRequest: {
+    send: ({ userId }, { signal }) => apiClient.get(url`/api/student/${userId}/inspirationCollections`, { signal }),
+    payload: (boards: Board[] | '') => listOf(boards),
+  },
+  onGetInspirationRequest: ({ inspirationId }, { signal }) =>
+    apiClient.get(url`/api/inspiration/${inspirationId}`, { signal }),
+  onSetInspirationCaptionRequest: {
+    send: ({ caption, inspirationId }) =>
+      apiClient.post('/api/student/setInspirationCaption', { caption, inspirationId }),
+    payload: (_, { caption, inspirationId }) => ({ caption, inspirationId }),
+  },
+  /** Each picture is an upload of its own; the board is the one that the first of them answers with. */
+  onCreateInspirationRequest: async (uploads): Promise<ApiResponse<Board>> => {
+    const answers = await Promise.all(
+      PICTURES_AT_ONCE.flatMap((index) => {
+        const picture = uploads[`image_${index}`];
+        return picture ? [uploadTo(uploads.collectionId, picture, uploads[`caption_${index}`])] : [];
+      }),
+    );
+    if (!answers.length) throw new RequestError('No picture to upload');
+    return answers[0];
+  },
+  onPinInspirationRequest: ({ caption = '', inspirationId, collectionId }) =>
+    apiClient.post<Board>(
+      '/api/student/pinInspiration',
+      formOf({ caption, inspirationId, inspirationCollectionId: collectionId }),
+    ),
+  onDeleteInspirationRequest: ({ collectionId, inspirationId }) =>
+    apiClient.post(url`/api/student/deleteInspiration/${collectionId}`, { inspirationId }),
+  onCreateInspirationCollectionRequest: ({ title, caption, hobbyId }) =>
+    apiClient.post<Board>('/api/student/createInspirationCollection', { title, caption, hobby: { hobbyId } }),
+  onCreateInspirationCollectionWithInspirationsRequest: async ({ collection, inspirations }) => {
+    const form = formOf({
+      inspirationCollectionTitle: collection.title,
+      inspirationCollectionCaption: collection.caption,
+      hobbyId: collection.hobbyId,
+    });
+    for (const [index, { caption = '', image }] of inspirations.entries()) {
+      form.append(`inspirationCaption${index + 1}`, caption);
+      await appendPicture(form, `file${index + 1}`, image);
+    }
+    return apiClient.post('/api/student/createInspirationCollectionWithInspirations', form);
+  },
+  onCreateInspirationCollectionWithPinInspirationRequest: (board) =>
+    apiClient.post(
+      '/api/student/createInspirationCollectionWithPinInspiration',
+      formOf({
+        inspirationCollectionTitle: board.inspirationCollectionTitle,
+        inspirationCollectionCaption: board.inspirationCollectionCaption,
+        hobbyId: board.hobbyId,
+        caption: board.caption,
+        inspirationId: board.inspirationId,
+      }),
+    ),
+  onUpdateInspirationCollectionRequest: ({ collectionId, title, caption, hobbyId }) =>
+    apiClient.post('/api/student/updateInspirationCollection', {
+      inspirationCollectionId: collectionId,
+      title,
+      caption,
+      hobby: { hobbyId },
+    }),
+  onDeleteInspirationCollectionRequest: ({ inspirationCollectionId }) =>
+    apiClient.delete('/api/student/deleteInspirationCollection', { data: { inspirationCollectionId } }),
+  onSetInspirationCollectionPositionRequest: ({ newOrder }) =>
+    apiClient.post('/api/inspirationCollection/setPosition', newOrder),
+});

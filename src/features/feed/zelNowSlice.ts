@@ -1,0 +1,47 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { success } from '#/core/actions';
+import { COMPANY, ID, USER, ZELCLUB, ZELEVENT } from '#/core/actionTypes';
+import { FeedActions } from './actions';
+import { keepPost, keepPosts, type PostEntries } from './keepPosts';
+import { handleReactions } from './reactions';
+import type { FeedItemDTO, PostDTO, PostEntityType, StudentPostDTO } from './types';
+
+export interface ZelNowState {
+  /** Short posts and Instagram posts, by their kind and number. */
+  items: Record<string, PostDTO>;
+}
+
+declare module '#/core/rootState' {
+  interface RootState {
+    zelNow: ZelNowState;
+  }
+}
+
+const INITIAL_STATE: ZelNowState = { items: {} };
+
+const KINDS: PostEntityType[] = ['STUDENT_POST', 'INSTAGRAM_POST'];
+
+type PostAnswer = FeedItemDTO<StudentPostDTO> | StudentPostDTO;
+
+/** A new post comes as an entry of the feed, a fetched one as itself. */
+const keepAnswer = ({ items }: ZelNowState, { payload }: { payload: PostAnswer | '' }) =>
+  keepPost(items, KINDS, payload && 'object' in payload ? payload.object : payload);
+
+export const zelNowReducer = createReducer(INITIAL_STATE, (builder) => {
+  builder
+    .addCase(FeedActions.onGetFeedSuccess, ({ items }, { payload }) =>
+      keepPosts(items, KINDS, payload.list, payload.fromCache),
+    )
+    .addCase(success<{ zelClubPosts?: PostEntries }>(ZELCLUB.GET_FEED_SUCCESS), ({ items }, { payload }) =>
+      keepPosts(items, KINDS, payload.zelClubPosts),
+    )
+    .addCase(success<{ zelEventPosts?: PostEntries }>(ZELEVENT.GET_FEED_SUCCESS), ({ items }, { payload }) =>
+      keepPosts(items, KINDS, payload.zelEventPosts),
+    )
+    .addCase(success<{ res?: PostEntries }>(COMPANY.GET_FEED_SUCCESS), ({ items }, { payload }) =>
+      keepPosts(items, KINDS, payload.res),
+    )
+    .addCase(success<PostAnswer>(USER.CREATE_STUDENT_POST_SUCCESS), keepAnswer)
+    .addCase(success<PostAnswer>(USER.GET_STUDENT_POST_SUCCESS), keepAnswer);
+  handleReactions(builder, ({ items }, target) => [items[ID(target)]]);
+});

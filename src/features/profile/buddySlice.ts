@@ -1,0 +1,152 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { request, success } from '#/core/actions';
+import { COURSE, FEED, FOLLOW, UNIVERSITY, ZELCLUB, ZELEVENT } from '#/core/actionTypes';
+import { BuddyActions, UserActions } from './actions';
+import type { BuddyRelation, StudentDTO, StudentSmallDTO } from './types';
+
+export interface BuddyState {
+  /** Every student that a list has shown, by id, with how the signed-in student stands to them. */
+  list: Record<string, StudentSmallDTO>;
+}
+
+declare module '#/core/rootState' {
+  interface RootState {
+    buddy: BuddyState;
+  }
+}
+
+type Student = StudentSmallDTO | null | undefined;
+
+/** Whatever wraps a student: a member, a follower, who runs a club or promotes an event. */
+interface StudentHolder {
+  student?: Student;
+  role?: string;
+}
+
+interface StudentPage {
+  content?: StudentSmallDTO[];
+}
+
+interface HolderPage {
+  content?: StudentHolder[];
+}
+
+interface FeedPage {
+  list?: { feedPostType?: string; objects?: unknown }[];
+  /** Shown again from the phone's memory, so older than what is known of the students by now. */
+  fromCache?: boolean;
+}
+
+const STUDENTS_IN_FEED = ['relatedStudents', 'courseBuddies'];
+
+/** The newest summary holds, but few of them tell of the student's roles. */
+function keep(state: BuddyState, students: Student[] | undefined) {
+  for (const student of students ?? []) {
+    if (!student?.id) continue;
+    const roles = Object.entries(state.list[student.id] ?? {}).filter(([field]) => field.endsWith('-role'));
+    state.list[student.id] = { ...Object.fromEntries(roles), ...student };
+  }
+}
+
+const keepPage = (state: BuddyState, { payload }: { payload: StudentPage }) => keep(state, payload.content);
+
+const keepHolders = (state: BuddyState, { payload }: { payload: HolderPage }) =>
+  keep(
+    state,
+    payload.content?.map(({ student }) => student),
+  );
+
+function keepNamedBy(state: BuddyState, { payload }: { payload: StudentDTO }) {
+  keep(state, payload.relatedHobbyStudents);
+  keep(
+    state,
+    payload.studentVisits?.map(({ visitor }) => visitor),
+  );
+  keep(
+    state,
+    payload.notApprovedBuddiesResponses?.map(({ requester }) => requester),
+  );
+}
+
+const withRole = (key: `zelClub-${string}-role` | `zelEvent-${string}-role`, { student, role }: StudentHolder) =>
+  student && { ...student, [key]: role };
+
+const keepOwners = (state: BuddyState, { payload }: { payload: { id: number; zelClubUsers?: StudentHolder[] } }) =>
+  keep(
+    state,
+    payload.zelClubUsers?.map((owner) => withRole(`zelClub-${payload.id}-role`, owner)),
+  );
+
+const keepPromoters = (
+  state: BuddyState,
+  { payload }: { payload: { id: number; zelEventPromoters?: StudentHolder[] } },
+) =>
+  keep(
+    state,
+    payload.zelEventPromoters?.map((promoter) => withRole(`zelEvent-${payload.id}-role`, promoter)),
+  );
+
+function relate(state: BuddyState, studentId: number, relation: BuddyRelation) {
+  const student = state.list[studentId];
+  if (student) student.buddyRelation = relation;
+}
+
+interface Change {
+  params: { targetStudentId: number; currentBuddyRelation: BuddyRelation; expectedBuddyRelation: BuddyRelation };
+}
+
+const expect = (state: BuddyState, { params }: Change) =>
+  relate(state, params.targetStudentId, params.expectedBuddyRelation);
+const undo = (state: BuddyState, { params }: Change) =>
+  relate(state, params.targetStudentId, params.currentBuddyRelation);
+
+const INITIAL_STATE: BuddyState = { list: {} };
+
+export const buddyReducer = createReducer(INITIAL_STATE, (builder) =>
+  builder
+    .addCase(UserActions.onAddBuddyRequest, expect)
+    .addCase(UserActions.onAddBuddyFailure, undo)
+    .addCase(UserActions.onApproveBuddyRequest, expect)
+    .addCase(UserActions.onApproveBuddyFailure, undo)
+    .addCase(UserActions.onUnBuddyRequest, expect)
+    .addCase(UserActions.onUnBuddyFailure, undo)
+    .addCase(UserActions.onGetCurrentUserSuccess, keepNamedBy)
+    .addCase(UserActions.onGetUserSuccess, keepNamedBy)
+    .addCase(UserActions.onGetRelatedStudentsSuccess, keepPage)
+    .addCase(UserActions.onGetCharacteristicGiversSuccess, keepPage)
+    .addCase(UserActions.onGetAllStudentInCourseSuccess, keepPage)
+    .addCase(UserActions.onGetAllStudentInInstitutionSuccess, keepPage)
+    .addCase(UserActions.onGetApprovedBuddiesSuccess, (state, { payload, params }) => {
+      const owner = params.studentId || params.userId;
+      keep(
+        state,
+        payload.content?.map(({ friend, requester }) => (friend.id === owner ? requester : friend)),
+      );
+    })
+    .addCase(BuddyActions.onGetBuddiesSuccess, (state, { payload }) => keep(state, Object.values(payload)))
+    .addCase(success<FeedPage>(FEED.GET_SUCCESS), (state, { payload }) => {
+      const students = (payload.list ?? [])
+        .filter(({ feedPostType }) => STUDENTS_IN_FEED.includes(feedPostType ?? ''))
+        .flatMap(({ objects }) => (objects ?? []) as StudentSmallDTO[]);
+      keep(state, payload.fromCache ? students.filter((student) => !state.list[student?.id]) : students);
+    })
+    .addCase(success<{ relatedStudents?: StudentSmallDTO[] }>(COURSE.GET_SUCCESS), (state, { payload }) =>
+      keep(state, payload.relatedStudents),
+    )
+    .addCase(success<{ relatedStudents?: StudentSmallDTO[] }>(UNIVERSITY.GET_SUCCESS), (state, { payload }) =>
+      keep(state, payload.relatedStudents),
+    )
+    .addCase(success<HolderPage>(FOLLOW.GET_ENTITY_FOLLOWERS_SUCCESS), keepHolders)
+    .addCase(success<HolderPage>(ZELCLUB.GET_MEMBERS_SUCCESS), keepHolders)
+    .addCase(success<{ id: number }>(ZELCLUB.GET_SUCCESS), keepOwners)
+    .addCase(success<{ id: number }>(ZELCLUB.ADD_OWNER_SUCCESS), keepOwners)
+    .addCase(
+      request<{ studentId: number; userObject?: StudentSmallDTO }>(ZELCLUB.ADD_OWNER_REQUEST),
+      (state, { params: { studentId, userObject } }) => keep(state, userObject && [{ ...userObject, id: studentId }]),
+    )
+    .addCase(success<StudentHolder & { zelClub?: { id: number } }>(ZELCLUB.UPDATE_USER_SUCCESS), (state, { payload }) =>
+      keep(state, [withRole(`zelClub-${payload.zelClub?.id}-role`, payload)]),
+    )
+    .addCase(success<{ id: number }>(ZELEVENT.GET_SUCCESS), keepPromoters)
+    .addCase(success<{ id: number }>(ZELEVENT.ADD_PROMOTER_SUCCESS), keepPromoters),
+);

@@ -1,0 +1,59 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BasicButton } from '#/components/buttons/BasicButton';
+import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { ActivityIndicator } from '#/components/status/ActivityIndicator';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import type { Pages } from '#/core/hooks';
+import { useBottomPadding } from '#/core/navigation/navigateTo';
+import { useAppNavigation } from '#/core/navigation/routes';
+import { useTranslation } from '#/i18n';
+import { BuddyList } from './BuddyList';
+
+interface Props<Item> {
+  pages: Pages<Item>;
+  idOf: (item: Item) => number;
+  header?: ReactElement;
+}
+
+/** A screen full of students that come in pages. */
+export function StudentPages<Item>({ pages, idOf, header }: Props<Item>) {
+  const { t } = useTranslation();
+  const { useScreenPadding, addedPadding } = useBottomPadding(useAppNavigation());
+  return (
+    <ScreenContainer
+      loading={pages.loading}
+      bottomPadding={useScreenPadding}
+      paddingHorizontal={0}
+      style={styles.screen}
+    >
+      {pages.items.length === 0 ? (
+        <View style={styles.message}>
+          <CustomText textAlign="center">
+            {t(pages.error ? 'general.error.generalBackendError' : 'shell.nobodyHere')}
+          </CustomText>
+          {pages.error && <BasicButton text={t('general.actions.tryAgain')} onPress={pages.refresh} />}
+        </View>
+      ) : (
+        <BuddyList
+          vertical
+          studentIdList={pages.items.map(idOf)}
+          header={header}
+          onEndReached={pages.loadMore}
+          footer={
+            <View style={{ paddingBottom: addedPadding }}>
+              {pages.refreshing && <ActivityIndicator style={styles.more} />}
+            </View>
+          }
+        />
+      )}
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { alignItems: 'stretch', backgroundColor: color.white },
+  message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 15, padding: 30 },
+  more: { margin: 15 },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { AvatarList } from '#/components/avatars/AvatarList';
+import { BasicButton } from '#/components/buttons/BasicButton';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { useTranslation } from '#/i18n';
+import type { SectionProps } from '../sections';
+import { TraitBars } from './TraitBars';
+
+/** What buddies say of the student, and who they are. */
+export function TopTraits({ userObject, navigation }: Pick<SectionProps, 'userObject' | 'navigation'>) {
+  const { t } = useTranslation();
+  const { topGivenCharacteristics, characteristicGivers = [], numberOfCharacteristicGivers = 0, fullName } = userObject;
+  return (
+    <View style={styles.column}>
+      <CustomText>{t('userProfile.zelTraits.title')}</CustomText>
+      <TraitBars traits={topGivenCharacteristics} />
+      {numberOfCharacteristicGivers > 0 && (
+        <>
+          <View style={styles.line} />
+          <CustomText>{t('userProfile.zelTraits.zelBuddiesThatGiven')}</CustomText>
+          <View style={styles.givers}>
+            <AvatarList data={characteristicGivers} avatarSize={40} borderWidth={2} />
+            {numberOfCharacteristicGivers > 4 && (
+              <BasicButton
+                text={`Se alla ${numberOfCharacteristicGivers}`}
+                onPress={() =>
+                  navigation.push('CharacteristicGivers', { studentId: userObject.studentId, name: fullName })
+                }
+              />
+            )}
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 10 },
+  line: { height: 1, backgroundColor: color.slateLight },
+  givers: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

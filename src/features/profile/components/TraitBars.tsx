@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomText } from '#/components/text/CustomText';
+import { color, constant } from '#/components/theme';
+import { useTranslation } from '#/i18n';
+import type { StudentDTO } from '../types';
+import { TraitDrawing } from './TraitDrawing';
+
+const BAR_COLORS = [
+  color.zeltoraDarkBlue,
+  color.zeltoraMediumDarkBlue,
+  color.zeltoraMediumLightBlue,
+  color.zeltoraLightBlue,
+];
+const FULL_HEIGHT = 140;
+const UNKNOWN_SHARE = 0.625;
+
+interface Props {
+  traits?: NonNullable<StudentDTO['topGivenCharacteristics']>;
+}
+
+/** The traits that buddies gave most, each as tall as its share. */
+export function TraitBars({ traits = [] }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.row}>
+      {traits.map(({ characteristic: { id, characteristicName }, count, percentage }, index) => {
+        const share = percentage === undefined ? UNKNOWN_SHARE : percentage || 0.75;
+        const name =
+          traits.length < 3 ? characteristicName : t.dynamic(`general.characteristics.${id}`, characteristicName);
+        return (
+          <View key={id} style={styles.column}>
+            <View style={styles.space}>
+              <TraitDrawing id={id} size={50} color={color.monochrome} />
+              <View style={[styles.bar, { height: FULL_HEIGHT * share, backgroundColor: BAR_COLORS[index] }]}>
+                <CustomText bold color={color.white}>{`(${count})`}</CustomText>
+              </View>
+            </View>
+            <CustomText bold size="tiny" textAlign="center">
+              {name.replace(' & ', ' &\n')}
+            </CustomText>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: constant.CARD_PADDING },
+  column: { flex: 1, gap: 4 },
+  space: { height: 210, alignItems: 'center', justifyContent: 'flex-end', gap: 3 },
+  bar: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'flex-end', padding: 5, borderRadius: 12 },
+});

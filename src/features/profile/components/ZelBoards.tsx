@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { EditButton } from '#/components/buttons/EditButton';
+import { CardBodyContainerFullWidth } from '#/components/cards/CardBodyContainerFullWidth';
+import { CardWithHeader } from '#/components/cards/CardWithHeader';
+import { CustomPagination } from '#/components/chips/CustomPagination';
+import { Carousel } from '#/components/containers/Carousel';
+import { CustomText } from '#/components/text/CustomText';
+import { constant } from '#/components/theme';
+import { WINDOW_WIDTH } from '#/core/constants';
+import { useAppSelector } from '#/core/hooks';
+import { inspirationCollectionListSelector } from '#/core/selectors';
+import type { SectionProps } from '../sections';
+import type { BoardRecord } from '../types';
+import { BoardPage } from './BoardPage';
+import { CreateBoardPage } from './CreateBoardPage';
+
+const PAGE = WINDOW_WIDTH - 2 * constant.SCREEN_PADDING;
+const BOARD = PAGE - 30;
+
+const isRecord = (board: BoardRecord | number): board is BoardRecord => typeof board === 'object';
+
+/** The student's boards, one a page. */
+export function ZelBoards({ isCurrentUser, userObject, navigation }: SectionProps) {
+  const [page, setPage] = useState(0);
+  const { id, fullName, inspirationCollections = [] } = userObject;
+  const ids = (inspirationCollections as (BoardRecord | number)[]).filter((board) => !isRecord(board)) as number[];
+  const visited: BoardRecord[] = useAppSelector(
+    (state) => inspirationCollectionListSelector(state, { collectionIdList: ids }),
+    (a, b) => a.length === b.length && a.every((board, index) => board === b[index]),
+  );
+  const boards = isCurrentUser ? (inspirationCollections as (BoardRecord | number)[]).filter(isRecord) : visited;
+  const edit = () => navigation.push('EditProfile', { type: 'zelBoards', name: fullName });
+
+  return (
+    <CardWithHeader
+      type="zelBoards"
+      coins={isCurrentUser}
+      itemRight={isCurrentUser && <EditButton text={false} onPress={edit} />}
+    >
+      {!isCurrentUser && boards.length === 0 ? (
+        <CustomText size="gigantic" textAlign="center">
+          Inga zelBoards skapade
+        </CustomText>
+      ) : (
+        <>
+          <CardBodyContainerFullWidth>
+            <Carousel pageWidth={PAGE} onPage={setPage}>
+              {boards.map((board) => (
+                <BoardPage
+                  key={board.id}
+                  board={board}
+                  size={BOARD}
+                  isOwn={isCurrentUser}
+                  onPress={() =>
+                    navigation.push('Gallary', { name: fullName, userId: id, initialCollectionId: board.id })
+                  }
+                />
+              ))}
+              {isCurrentUser && <CreateBoardPage size={BOARD} onPress={edit} />}
+            </Carousel>
+          </CardBodyContainerFullWidth>
+          <CustomPagination dotsLength={boards.length + (isCurrentUser ? 1 : 0)} activeDotIndex={page} />
+        </>
+      )}
+    </CardWithHeader>
+  );
+}

@@ -1,0 +1,125 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EditButton } from '#/components/buttons/EditButton';
+import { CardBodyContainerFullWidth } from '#/components/cards/CardBodyContainerFullWidth';
+import { CardWithHeader } from '#/components/cards/CardWithHeader';
+import { BasicImage } from '#/components/images/BasicImage';
+import { SelectSlideUp } from '#/components/sheets/SelectSlideUp';
+import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import type { SelectionId } from '#/components/sheets/selection';
+import { CustomText } from '#/components/text/CustomText';
+import { color, constant } from '#/components/theme';
+import { WINDOW_WIDTH } from '#/core/constants';
+import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { MetadataActions, UserActions } from '../actions';
+import type { SectionProps } from '../sections';
+import { BuddyList } from './BuddyList';
+
+const GAP = 7;
+const TILE = (WINDOW_WIDTH - 2 * constant.CARD_PADDING - 2 * constant.SCREEN_PADDING - GAP) / 2;
+
+/** What the student likes, and who likes the same. */
+export function ZelHobbies({ isCurrentUser, userObject }: SectionProps) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const [isSaving, setSaving] = useState(false);
+  const picker = useRef<SlideUpHandle>(null);
+  const allHobbies = useAppSelector((state) => state.metadata.hobbies.list);
+  const { studentHobbies = [], relatedHobbyStudents = [] } = userObject;
+
+  const openPicker = () => {
+    if (allHobbies.length === 0) dispatch(MetadataActions.onGetHobbiesRequest());
+    picker.current?.setModalVisible(true);
+  };
+
+  const save = (picks: SelectionId[]) => {
+    if (picks.length === 0) {
+      showAlert(t('general.text.error'), t('zelProfile.atLeastOneHobbyWarning'));
+      return;
+    }
+    setSaving(true);
+    dispatch(
+      UserActions.onUpdateHobbiesRequest(
+        picks.map((hobbyId) => ({ hobbyId: Number(hobbyId) })),
+        (error) => {
+          setSaving(false);
+          if (error) showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+          else picker.current?.setModalVisible(false);
+        },
+      ),
+    );
+  };
+
+  return (
+    <CardWithHeader type="zelHobbies" itemRight={isCurrentUser && <EditButton text={false} onPress={openPicker} />}>
+      {studentHobbies.length === 0 ? (
+        <CustomText size="gigantic" textAlign="center">
+          {t('userProfile.zelHobbies.emptyText')}
+        </CustomText>
+      ) : (
+        <View style={styles.column}>
+          <CustomText>{t('userProfile.zelHobbies.iLike')}</CustomText>
+          <View style={styles.grid}>
+            {studentHobbies.map(({ hobbyId, hobbyName, image, description }) => (
+              <View key={hobbyId} style={styles.tile}>
+                <BasicImage pictureUrl={image} resizeMode="cover" style={StyleSheet.absoluteFill} />
+                <View style={styles.veil}>
+                  <CustomText bold color={color.white} textAlign="center">
+                    {t.dynamic(`general.tagList.${hobbyId}`, hobbyName)}
+                  </CustomText>
+                  {Boolean(description) && description !== hobbyName && (
+                    <CustomText size="small" color={color.white} textAlign="center">
+                      {description}
+                    </CustomText>
+                  )}
+                </View>
+              </View>
+            ))}
+          </View>
+          <View style={styles.line} />
+          {relatedHobbyStudents.length > 0 && (
+            <>
+              <CustomText>{t('userProfile.zelHobbies.otherLikes')}</CustomText>
+              <CardBodyContainerFullWidth>
+                <BuddyList studentIdList={relatedHobbyStudents} pictureSize={70} />
+              </CardBodyContainerFullWidth>
+            </>
+          )}
+        </View>
+      )}
+      {isCurrentUser && (
+        <SelectSlideUp
+          slideUpRef={picker}
+          title={t('userProfile.zelHobbies.editTitle')}
+          submitText={t('general.actions.save')}
+          data={allHobbies.map(({ hobbyId, hobbyName }) => ({
+            id: hobbyId,
+            label: t.dynamic(`general.tagList.${hobbyId}`, hobbyName),
+          }))}
+          selected={studentHobbies.map(({ hobbyId }) => hobbyId)}
+          multiSelect
+          maxNumToSelect={4}
+          closeOnSubmit={false}
+          submitLoading={isSaving}
+          onSelect={save}
+        />
+      )}
+    </CardWithHeader>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 10 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
+  tile: { width: TILE, height: TILE / 1.4, borderRadius: 12, overflow: 'hidden' },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 6,
+    backgroundColor: 'rgba(0,0,0,0.65)',
+  },
+  line: { height: 1, backgroundColor: color.slateLight },
+});

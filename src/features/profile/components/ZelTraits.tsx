@@ -1,0 +1,113 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EditButton } from '#/components/buttons/EditButton';
+import { CardWithHeader } from '#/components/cards/CardWithHeader';
+import { SelectSlideUp } from '#/components/sheets/SelectSlideUp';
+import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import { CustomText } from '#/components/text/CustomText';
+import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { GetVerifiedSlideUp } from '#/features/auth/verification/components/GetVerifiedSlideUp';
+import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { MetadataActions, UserActions } from '../actions';
+import type { SectionProps } from '../sections';
+import { BuddyButton } from './BuddyButton';
+import { GiveTraitsCard } from './GiveTraitsCard';
+import { TopTraits } from './TopTraits';
+import { TraitPicker } from './TraitPicker';
+
+const asRequest = (ids: number[]) => ids.map((characteristicId) => ({ characteristicId }));
+
+/** What the student is like: said by buddies, picked by oneself, or hidden from those who are no buddies yet. */
+export function ZelTraits({ isCurrentUser, userObject, navigation }: SectionProps) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const [isSaving, setSaving] = useState(false);
+  const picker = useRef<SlideUpHandle>(null);
+  const getVerified = useRef<SlideUpHandle>(null);
+  const traits = useAppSelector((state) => state.metadata.characteristics.list);
+  const {
+    studentId = 0,
+    fullName = '',
+    buddyRelation,
+    topGivenCharacteristics = [],
+    characteristics = [],
+  } = userObject;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked for once
+  useEffect(() => {
+    if (traits.length === 0) dispatch(MetadataActions.onGetCharacteristicsRequest());
+  }, []);
+
+  const done = (error: unknown) => {
+    setSaving(false);
+    if (error) showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+    else picker.current?.setModalVisible(false);
+  };
+  const saveOwn = (ids: number[]) => {
+    setSaving(true);
+    dispatch(UserActions.onSetCharacteristicsRequest(asRequest(ids), done));
+  };
+  const give = (ids: number[]) => {
+    setSaving(true);
+    const gift = { toStudent: { studentId }, characteristics: asRequest(ids) };
+    dispatch(UserActions.onAddGivenCharacteristicsRequest(gift, done));
+  };
+
+  if (!isCurrentUser && buddyRelation === 'BUDDY' && !userObject.loggedInHasGivenCharacteristic) {
+    return <GiveTraitsCard userObject={userObject} isSaving={isSaving} onSave={give} />;
+  }
+  if (!isCurrentUser) {
+    return (
+      <CardWithHeader type="zelTraits">
+        {buddyRelation === 'BUDDY' ? (
+          <TopTraits userObject={userObject} navigation={navigation} />
+        ) : (
+          <View style={styles.stranger}>
+            <CustomText size="gigantic" textAlign="center">
+              {t('userProfile.zelTraits.becomeBuddiesToSee', { fullName })}
+            </CustomText>
+            <BuddyButton
+              buddyRelation={buddyRelation}
+              studentId={studentId}
+              onGetVerified={() => getVerified.current?.present()}
+            />
+            <GetVerifiedSlideUp slideUpRef={getVerified} triggeringFeature="BUDDY" />
+          </View>
+        )}
+      </CardWithHeader>
+    );
+  }
+  const own = characteristics.map(({ id }) => id);
+  return (
+    <CardWithHeader
+      type="zelTraits"
+      itemRight={<EditButton text={false} onPress={() => picker.current?.setModalVisible(true)} />}
+    >
+      {topGivenCharacteristics.length > 0 ? (
+        <TopTraits userObject={userObject} navigation={navigation} />
+      ) : (
+        <>
+          <CustomText>{t('userProfile.zelTraits.characteristicsYouHave')}</CustomText>
+          <TraitPicker key={own.join()} initial={own} isSaving={isSaving} onSave={saveOwn} />
+        </>
+      )}
+      <SelectSlideUp
+        slideUpRef={picker}
+        title={t('userProfile.zelTraits.editTitle')}
+        data={traits.map(({ id, characteristicName }) => ({
+          id,
+          label: t.dynamic(`general.characteristics.${id}`, characteristicName),
+        }))}
+        selected={own}
+        multiSelect
+        maxNumToSelect={4}
+        closeOnSubmit={false}
+        submitLoading={isSaving}
+        onSelect={(ids) => saveOwn(ids.map(Number))}
+      />
+    </CardWithHeader>
+  );
+}
+
+const styles = StyleSheet.create({ stranger: { alignItems: 'center', gap: 15 } });

@@ -1,0 +1,73 @@
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import { failure, success } from '#/core/actions';
+import { ZELCLUB } from '#/core/actionTypes';
+import { UserActions } from './actions';
+import type { MemberRecord, ZelMemberDTO } from './types';
+import type { UserState } from './userState';
+
+interface ActivationCodeAnswer {
+  newZelMember?: ZelMemberDTO | null;
+  existingZelMember?: ZelMemberDTO | null;
+}
+
+/** Memberships are looked up by their club, whose id some answers carry only inside the club's record. */
+export const toMemberRecord = (member: ZelMemberDTO & Partial<MemberRecord>): MemberRecord => ({
+  ...member,
+  zelMemberId: member.zelMemberId ?? member.id,
+  zelClubId: member.zelClub?.zelClubId ?? member.zelClubId,
+  membershipOfferId: member.membershipOffer?.membershipOfferId ?? member.membershipOfferId,
+});
+
+const without = (memberships: MemberRecord[], members: MemberRecord[]) =>
+  memberships.filter(({ zelMemberId }) => !members.some((member) => member.zelMemberId === zelMemberId));
+
+/** Answers to a single question tell less of a membership than the whole list did. */
+const overKnown = (state: UserState, member: ZelMemberDTO) => {
+  const fresh = toMemberRecord(member);
+  const known = state.memberships.find(({ zelMemberId }) => zelMemberId === fresh.zelMemberId);
+  return toMemberRecord({ ...known, ...member });
+};
+
+export const handleOwnMemberships = (builder: ActionReducerMapBuilder<UserState>) =>
+  builder
+    .addCase(UserActions.onGetCurrentMembershipsSuccess, (state, { payload }) => {
+      state.memberships = (payload.zelMembers ?? []).map(toMemberRecord);
+      state.zelCard = payload.zelCard ?? {};
+    })
+    .addCase(UserActions.onGetCurrentUserMembershipsSuccess, (state, { payload }) => {
+      state.memberships = payload.map((member) => overKnown(state, member));
+    })
+    .addCase(UserActions.onGetCurrentUserClubMembershipSuccess, (state, { payload }) => {
+      if (!payload.zelMemberStatus) return;
+      const member = overKnown(state, payload as ZelMemberDTO);
+      state.memberships = [...without(state.memberships, [member]), member];
+    })
+    .addCase(UserActions.onGetZelCardInfoSuccess, (state, { payload }) => {
+      state.zelCard = payload || {};
+    })
+    .addCase(success<ZelMemberDTO[]>(ZELCLUB.BECOME_MEMBERS_SUCCESS), (state, { payload }) => {
+      const members = (payload || []).map(toMemberRecord);
+      state.memberships = [...without(state.memberships, members), ...members];
+    })
+    .addCase(success<ZelMemberDTO>(ZELCLUB.BECOME_MEMBER_SUCCESS), (state, { payload }) => {
+      const member = toMemberRecord(payload);
+      state.memberships = [...without(state.memberships, [member]), member];
+    })
+    .addCase(
+      success<ActivationCodeAnswer>(ZELCLUB.BECOME_MEMBER_ACTIVATION_CODE_SUCCESS),
+      (state, { payload: { newZelMember, existingZelMember } }) => {
+        const members = [newZelMember, existingZelMember].flatMap((member) => (member ? [toMemberRecord(member)] : []));
+        state.memberships = [...members, ...without(state.memberships, members)];
+      },
+    )
+    // Also put by the screen that lets the student choose which of two memberships to keep.
+    .addCase(
+      failure<{ zelMemberId?: number }>(ZELCLUB.BECOME_MEMBER_ACTIVATION_CODE_FAILURE),
+      (state, { params: { zelMemberId } }) => {
+        if (zelMemberId) state.memberships = state.memberships.filter((member) => member.zelMemberId !== zelMemberId);
+      },
+    )
+    .addCase(success<ZelMemberDTO>(ZELCLUB.DELETE_MEMBER_SUCCESS), (state, { payload }) => {
+      const member = state.memberships.find(({ zelMemberId }) => zelMemberId === payload.zelMemberId);
+      if (member) member.zelMemberStatus = payload.zelMemberStatus;
+    });

@@ -1,0 +1,37 @@
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import { UserActions } from './actions';
+import type { SubscriptionDTO } from './types';
+import type { UserState } from './userState';
+
+function keepSubscription(state: UserState, { payload }: { payload: SubscriptionDTO }) {
+  const known = state.subscriptions.find(({ subscriptionId }) => subscriptionId === payload.subscriptionId);
+  if (known) Object.assign(known, payload);
+  else if (payload.subscriptionId) state.subscriptions.push(payload);
+}
+
+export const handleOwnWallet = (builder: ActionReducerMapBuilder<UserState>) =>
+  builder
+    .addCase(UserActions.onGetUserSubscriptionsSuccess, (state, { payload }) => {
+      state.subscriptions = payload.content ?? [];
+    })
+    .addCase(UserActions.onGetUserSubscriptionSuccess, keepSubscription)
+    .addCase(UserActions.onGetUserSubscriptionAndSyncSuccess, keepSubscription)
+    .addCase(UserActions.onUpdateUserSubscriptionSuccess, keepSubscription)
+    .addCase(UserActions.onCancelUserSubscriptionSuccess, keepSubscription)
+    .addCase(UserActions.onRenewUserSubscriptionSuccess, keepSubscription)
+    .addCase(UserActions.onGetUserSavedCardsSuccess, (state, { payload }) => {
+      state.savedCards = payload.content ?? [];
+    })
+    .addCase(UserActions.onSetCardSavedSuccess, (state, { payload }) => {
+      const index = state.savedCards.findIndex(({ savedCardId }) => savedCardId === payload.savedCardId);
+      if (index < 0) {
+        state.savedCards.push(payload);
+        return;
+      }
+      if (payload.selected) for (const card of state.savedCards) card.selected = false;
+      state.savedCards[index] = payload;
+    })
+    .addCase(UserActions.onSelectUserSavedCardSuccess, (state, { payload }) => {
+      if (!payload.savedCardId) return;
+      for (const card of state.savedCards) card.selected = card.savedCardId === payload.savedCardId;
+    });

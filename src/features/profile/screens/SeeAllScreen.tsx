@@ -1,0 +1,20 @@
+import { usePages } from '#/core/hooks';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { UserActions } from '../actions';
+import { StudentPages } from '../components/StudentPages';
+
+/** The students of a course or of a university. */
+export function SeeAllScreen({ route }: ScreenProps<'SeeAll'>) {
+  const { courseId, universityId } = route.params ?? {};
+  return courseId ? <CourseStudents courseId={courseId} /> : <UniversityStudents universityId={universityId} />;
+}
+
+function CourseStudents({ courseId }: { courseId: number }) {
+  const pages = usePages(UserActions.onGetAllStudentInCourseRequest, { courseId });
+  return <StudentPages pages={pages} idOf={({ id }) => id} />;
+}
+
+function UniversityStudents({ universityId }: { universityId: number }) {
+  const pages = usePages(UserActions.onGetAllStudentInInstitutionRequest, { universityId });
+  return <StudentPages pages={pages} idOf={({ id }) => id} />;
+}

@@ -1,0 +1,200 @@
+import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+import { failure, request, success } from '#/core/actions';
+import { COURSE, FEED, INSPIRATION, ZELCLUB } from '#/core/actionTypes';
+import { RequestError } from '#/core/RequestError';
+import { buddiesSelector, selectCurrentUserClubMemberStatus } from '#/core/selectors';
+import { BuddyActions, UserActions } from './actions';
+import { buddyReducer } from './buddySlice';
+import type { BuddyRelation, StudentDTO, StudentSmallDTO, ZelMemberDTO, ZelMemberStatus } from './types';
+import { userReducer } from './userSlice';
+
+const reducer = combineReducers({
+  user: userReducer,
+  buddy: buddyReducer,
+  authentication: () => ({ instance: { studentId: 1 } }),
+});
+type State = ReturnType<typeof reducer>;
+const after = (actions: UnknownAction[], state?: State) => actions.reduce(reducer, state) as State;
+const selectable = (state: State) => state as unknown as Parameters<typeof buddiesSelector>[0];
+
+const refused = new RequestError('refused');
+const small = (id: number, fields: Partial<StudentSmallDTO> = {}): StudentSmallDTO => ({
+  id,
+  studentId: id,
+  ...fields,
+});
+const own = (fields: Partial<StudentDTO> = {}): StudentDTO => ({
+  id: 1,
+  studentId: 1,
+  fullName: 'Åsa Öberg',
+  ...fields,
+});
+const signedIn = (fields?: Partial<StudentDTO>) => UserActions.onGetCurrentUserSuccess(own(fields));
+
+describe('a change of relation shows at once and goes back when it is refused', () => {
+  const change = (from: BuddyRelation, to: BuddyRelation) => ({
+    targetStudentId: 2,
+    requesterStudentId: 1,
+    currentBuddyRelation: from,
+    expectedBuddyRelation: to,
+  });
+
+  test.each([
+    ['asking', change('NOT_BUDDY', 'PENDING_REQUEST'), 'AddBuddy', 0],
+    ['withdrawing', change('PENDING_REQUEST', 'NOT_BUDDY'), 'UnBuddy', 0],
+    ['approving', change('PENDING_RESPONSE', 'BUDDY'), 'ApproveBuddy', 1],
+    ['ending', change('BUDDY', 'NOT_BUDDY'), 'UnBuddy', -1],
+  ] as const)('%s', (_, params, name, buddies) => {
+    const before = after([
+      signedIn({ numberOfBuddies: 10 }),
+      UserActions.onGetUserSuccess({ ...small(2), buddyRelation: params.currentBuddyRelation, numberOfBuddies: 5 }),
+      BuddyActions.onGetBuddiesSuccess({ 2: small(2, { buddyRelation: params.currentBuddyRelation }) }),
+    ]);
+    const during = after([UserActions[`on${name}Request`](params)], before);
+    expect(during.user.items[2]).toMatchObject({
+      buddyRelation: params.expectedBuddyRelation,
+      numberOfBuddies: 5 + buddies,
+    });
+    expect(during.user.current.numberOfBuddies).toBe(10 + buddies);
+    expect(during.buddy.list[2].buddyRelation).toBe(params.expectedBuddyRelation);
+    expect(after([UserActions[`on${name}Failure`](refused, params)], during)).toEqual(before);
+  });
+});
+
+test('answers of any completeness leave the own record whole', () => {
+  const state = after([
+    signedIn({
+      relatedHobbyStudents: [small(4, { fullName: 'Bo' })],
+      studentVisits: [{ visitor: small(5) }, { visitor: null }],
+      inspirationCollections: [{ id: 7, title: 'Sea', inspirations: [{ id: 70 }] }],
+    }),
+    UserActions.onSetUserInfoSuccess({ ...own(), phone: '070', relatedHobbyStudents: [small(6)] }),
+    UserActions.onSetUserRestrictedInfoSuccess({ firstName: 'Eva', lastName: 'Ek', personOfficialId: '' }),
+    UserActions.onGetCurrentUserSuccess('' as never),
+  ]);
+  expect(state.user.current).toMatchObject({
+    phone: '070',
+    fullName: 'Eva Ek',
+    relatedHobbyStudents: [6],
+    studentVisits: [5],
+    inspirationCollections: [{ id: 7, inspirations: [{ id: 70 }] }],
+  });
+  expect(state.buddy.list[4].fullName).toBe('Bo');
+});
+
+test('one course changes at once, many only when they are saved', () => {
+  const flags = (state: State) => state.user.current.studentCourses?.map(({ important }) => important);
+  const update = request<object>(COURSE.UPDATE_STUDENT_COURSES_REQUEST);
+  const single = {
+    next: { studentCourseId: 1, important: true },
+    prev: { studentCourseId: 1, important: false },
+  };
+  const before = after([
+    signedIn({
+      studentCourses: [
+        { studentCourseId: 1, important: false },
+        { studentCourseId: 2, important: false },
+      ],
+    }),
+  ]);
+  const during = after([update(single)], before);
+  expect(flags(during)).toEqual([true, false]);
+  expect(flags(after([failure(COURSE.UPDATE_STUDENT_COURSES_FAILURE)(refused, single)], during))).toEqual([
+    false,
+    false,
+  ]);
+
+  const many = { isMultipleEdit: true, courses: [{ studentCourseId: 2, important: true }] };
+  expect(flags(after([update(many)], before))).toEqual([false, false]);
+  expect(flags(after([success(COURSE.UPDATE_STUDENT_COURSES_SUCCESS)({}, many)], before))).toEqual([false, true]);
+});
+
+test('what could not be removed or changed comes back where it was', () => {
+  const before = after([
+    signedIn({
+      workExperiences: [{ id: 1 }, { id: 2 }, { id: 3 }],
+      inspirationCollections: [
+        { id: 7, title: 'Sea', inspirations: [{ id: 70 }, { id: 71 }] },
+        { id: 8, title: 'Sky' },
+      ],
+    }),
+  ]);
+  const order = (...ids: number[]) => ids.map((id, index) => ({ inspirationCollectionId: id, position: index + 1 }));
+  const changes = [
+    ['USER', { workExperienceId: 2 }, UserActions.onDeleteExperienceRequest, UserActions.onDeleteExperienceFailure],
+    ['DELETE', { collectionId: 7, inspirationId: 70 }],
+    ['UPDATE_COLLECTION', { collectionId: 7, title: 'Lake', caption: 'x', hobby: { hobbyId: 60 } }],
+    ['SET_COLLECTION_POSITION', { newOrder: order(8, 7), oldOrder: order(7, 8) }],
+    ['DELETE_COLLECTION', { inspirationCollectionId: 7 }],
+  ] as const;
+  for (const [name, params, ask, refuse] of changes) {
+    const type = name as 'DELETE';
+    const asked = (ask ?? request<object>(INSPIRATION[`${type}_REQUEST`]))(params as never);
+    const answer = (refuse ?? failure<object>(INSPIRATION[`${type}_FAILURE`]))(refused, params as never);
+    const during = after([asked], before);
+    expect(during.user.current).not.toEqual(before.user.current);
+    expect(after([answer], during).user.current).toEqual(before.user.current);
+  }
+});
+
+test('the newest summary of a student keeps their roles, but not one from the phone’s memory', () => {
+  const page = (fields: object, fromCache = false) =>
+    success(FEED.GET_SUCCESS)({ fromCache, list: [{ feedPostType: 'courseBuddies', objects: [small(2, fields)] }] });
+  const state = after([
+    success(ZELCLUB.GET_SUCCESS)({ id: 7, zelClubUsers: [{ student: small(2), role: 'Chair' }, { student: null }] }),
+    page({ fullName: 'Bo Ek' }),
+    page({ fullName: 'Bo' }, true),
+  ]);
+  expect(state.buddy.list[2]).toMatchObject({ fullName: 'Bo Ek', 'zelClub-7-role': 'Chair' });
+});
+
+test('a list of students may name the signed-in one, and some who are not known yet', () => {
+  const state = selectable(after([signedIn(), BuddyActions.onGetBuddiesSuccess({ 2: small(2) })]));
+  const buddyIdList = [1, 2, 3];
+  const students = buddiesSelector(state, { buddyIdList });
+  expect(students).toEqual([
+    small(1, { fullName: 'Åsa Öberg', pictureUrl: undefined, buddyRelation: null, userType: 'STUDENT' }),
+    small(2),
+    small(3),
+  ]);
+  expect(buddiesSelector({ ...state }, { buddyIdList })).toBe(students);
+});
+
+describe('memberships', () => {
+  const member = (id: number, zelMemberStatus: ZelMemberStatus, zelClubId = 7): ZelMemberDTO => ({
+    id,
+    zelMemberId: id,
+    zelMemberStatus,
+    zelClub: { zelClubId },
+    membershipOffer: { membershipOfferId: id * 10 },
+  });
+
+  test('the best of a club’s records says how the student stands to it', () => {
+    const members = [member(1, 'CANCELLED_EXPIRED'), member(2, 'PENDING_PAYMENT'), member(3, 'MEMBER')];
+    const state = after([UserActions.onGetCurrentUserMembershipsSuccess(members)]);
+    const statusIn = (zelClubId: number | string, shown = state) =>
+      selectCurrentUserClubMemberStatus(selectable(shown), { zelClubId });
+    expect(statusIn('7')).toEqual({ zelMemberStatus: 'MEMBER', membershipOfferId: 30, zelMemberId: 3 });
+    expect(statusIn(8)).toEqual({ zelMemberStatus: 'NOT_MEMBER', membershipOfferId: null, zelMemberId: null });
+
+    const left = success(ZELCLUB.DELETE_MEMBER_SUCCESS)({
+      ...members[2],
+      zelMemberStatus: 'CANCELLED_TERMINATED_BY_USER',
+    });
+    expect(statusIn(7, after([left], state)).zelMemberStatus).toBe('PENDING_PAYMENT');
+  });
+
+  test('an activation code brings its records, and a wrong one changes nothing', () => {
+    const answered = success(ZELCLUB.BECOME_MEMBER_ACTIVATION_CODE_SUCCESS);
+    const before = after([
+      UserActions.onGetCurrentUserMembershipsSuccess([member(1, 'MEMBER'), member(2, 'MEMBER', 8)]),
+    ]);
+    const ids = (state: State) => state.user.memberships.map(({ id }) => id);
+    expect(ids(after([answered({ status: 'WRONG_CODE' })], before))).toEqual([1, 2]);
+    const duplicate = { newZelMember: member(3, 'MEMBER'), existingZelMember: member(1, 'MEMBER') };
+    const both = after([answered(duplicate)], before);
+    expect(ids(both)).toEqual([3, 1, 2]);
+    const dropped = failure(ZELCLUB.BECOME_MEMBER_ACTIVATION_CODE_FAILURE)(refused, { zelMemberId: 1 });
+    expect(ids(after([dropped], both))).toEqual([3, 2]);
+  });
+});

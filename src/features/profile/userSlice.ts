@@ -1,0 +1,170 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { failure, request, success } from '#/core/actions';
+import { COURSE, ZELCLUB } from '#/core/actionTypes';
+import { UserActions } from './actions';
+import { handleOwnBoards } from './ownBoards';
+import { handleOwnMemberships } from './ownMemberships';
+import { handleOwnWallet } from './ownWallet';
+import { putBack, takeOut } from './removedEntries';
+import { toCurrentStudent, toVisitedStudent, withAnswer } from './studentRecords';
+import type {
+  BuddyRelation,
+  BuddyRelationChange,
+  StudentCourseDTO,
+  StudentDTO,
+  StudentSmallDTO,
+  UpdateStudentCoursesParams,
+  WorkExperienceDTO,
+} from './types';
+import { INITIAL_STATE, type UserState } from './userState';
+
+export type { UserState } from './userState';
+
+declare module '#/core/rootState' {
+  interface RootState {
+    user: UserState;
+  }
+}
+
+const startLoading = (state: UserState) => {
+  state.loading = true;
+};
+const stopLoading = (state: UserState) => {
+  state.loading = false;
+};
+
+/** An answer without a student in it must not wipe the one who is signed in. */
+function keepCurrent(state: UserState, student: StudentDTO | undefined) {
+  state.loading = false;
+  if (student?.id) state.current = toCurrentStudent(student);
+}
+
+function keepVisited(state: UserState, { payload }: { payload: StudentDTO }) {
+  state.loading = false;
+  if (payload.id) state.items[payload.id] = toVisitedStudent(payload);
+}
+
+/** `buddies` is how many buddies both students gain by it. */
+function relate(state: UserState, studentId: number, relation: BuddyRelation, buddies = 0) {
+  const student = state.items[studentId];
+  if (student) student.buddyRelation = relation;
+  if (!buddies) return;
+  if (student) student.numberOfBuddies = (student.numberOfBuddies ?? 0) + buddies;
+  state.current.numberOfBuddies = (state.current.numberOfBuddies ?? 0) + buddies;
+}
+
+const lostBuddies = ({ currentBuddyRelation }: BuddyRelationChange) => (currentBuddyRelation === 'BUDDY' ? 1 : 0);
+
+function changeCourse(state: UserState, change: Partial<StudentCourseDTO> | undefined) {
+  const course = state.current.studentCourses?.find(
+    ({ studentCourseId }) => studentCourseId === change?.studentCourseId,
+  );
+  if (course) Object.assign(course, change);
+}
+
+/** Only a single course shows its change before the service has agreed. */
+const isSingle = ({ isOnBoarding, isMultipleEdit }: UpdateStudentCoursesParams) => !isOnBoarding && !isMultipleEdit;
+
+const experienceOf =
+  (id: number) =>
+  (experience: WorkExperienceDTO): boolean =>
+    String(experience.id) === String(id);
+
+export const userReducer = createReducer(INITIAL_STATE, (builder) => {
+  builder
+    .addCase(UserActions.onGetUserRequest, startLoading)
+    .addCase(UserActions.onGetUserFailure, stopLoading)
+    .addCase(UserActions.onGetUserSuccess, keepVisited)
+    .addCase(UserActions.onAddGivenCharacteristicsSuccess, keepVisited)
+    .addCase(UserActions.onGetCurrentUserRequest, startLoading)
+    .addCase(UserActions.onGetCurrentUserFailure, stopLoading)
+    .addCase(UserActions.onGetCurrentUserSuccess, (state, { payload }) => keepCurrent(state, payload))
+    .addCase(UserActions.onSetCharacteristicsSuccess, (state, { payload }) => keepCurrent(state, payload))
+    .addCase(UserActions.onSetExpectedExamSuccess, (state, { payload }) => keepCurrent(state, payload))
+    .addCase(UserActions.onSyncCoursesSuccess, (state, { payload }) => keepCurrent(state, payload.data))
+    .addCase(UserActions.onSetUserInfoSuccess, (state, { payload }) => {
+      state.current = withAnswer(state.current, payload);
+    })
+    .addCase(UserActions.onSetNameSuccess, (state, { payload, params }) => {
+      // Only an uploaded picture is answered with the student's record.
+      if (params.image?.uri) state.current = withAnswer(state.current, payload);
+    })
+    .addCase(UserActions.onSetUserRestrictedInfoSuccess, (state, { payload }) => {
+      Object.assign(state.current, payload, {
+        fullName: `${payload.firstName} ${payload.lastName}`,
+        hasChangedRestrictedFields: !payload.allowedToChangeRestrictedFields,
+      });
+    })
+    .addCase(UserActions.onUpdateHobbiesSuccess, (state, { payload }) => {
+      state.current.studentHobbies = payload || [];
+    })
+    .addCase(UserActions.onSetTakenToursRequest, (state, { params }) => {
+      state.current.takenTours = params.next;
+    })
+    .addCase(UserActions.onSetTakenToursFailure, (state, { params }) => {
+      state.current.takenTours = params.prev;
+    })
+    .addCase(UserActions.onGetCurrentUserPromotersSuccess, (state, { payload }) => {
+      state.promoters = payload;
+    })
+    .addCase(
+      success<{ content?: { student?: StudentSmallDTO | null }[] }>(ZELCLUB.GET_PENDING_MEMBERS_SUCCESS),
+      (state, { payload }) => {
+        for (const { student } of payload.content ?? []) {
+          if (student?.id) state.items[student.id] = { ...state.items[student.id], ...student };
+        }
+      },
+    );
+
+  builder
+    .addCase(UserActions.onAddBuddyRequest, (state, { params }) =>
+      relate(state, params.targetStudentId, params.expectedBuddyRelation),
+    )
+    .addCase(UserActions.onAddBuddyFailure, (state, { params }) =>
+      relate(state, params.targetStudentId, params.currentBuddyRelation),
+    )
+    .addCase(UserActions.onApproveBuddyRequest, (state, { params }) =>
+      relate(state, params.targetStudentId, params.expectedBuddyRelation, 1),
+    )
+    .addCase(UserActions.onApproveBuddyFailure, (state, { params }) =>
+      relate(state, params.targetStudentId, params.currentBuddyRelation, -1),
+    )
+    .addCase(UserActions.onUnBuddyRequest, (state, { params }) =>
+      relate(state, params.targetStudentId, params.expectedBuddyRelation, -lostBuddies(params)),
+    )
+    .addCase(UserActions.onUnBuddyFailure, (state, { params }) =>
+      relate(state, params.targetStudentId, params.currentBuddyRelation, lostBuddies(params)),
+    );
+
+  builder
+    .addCase(UserActions.onCreateExperienceSuccess, (state, { payload }) => {
+      if (payload.id) state.current.workExperiences = [payload, ...(state.current.workExperiences ?? [])];
+    })
+    .addCase(UserActions.onUpdateExperienceSuccess, (state, { payload }) => {
+      state.current.workExperiences = state.current.workExperiences?.map((experience) =>
+        experience.id === payload.id ? payload : experience,
+      );
+    })
+    .addCase(UserActions.onDeleteExperienceRequest, (state, { params: { workExperienceId: id } }) =>
+      takeOut(state.removedEntries, `experience ${id}`, state.current.workExperiences, experienceOf(id)),
+    )
+    .addCase(UserActions.onDeleteExperienceFailure, (state, { params: { workExperienceId: id } }) =>
+      putBack(state.removedEntries, `experience ${id}`, state.current.workExperiences, experienceOf(id)),
+    )
+    .addCase(request<UpdateStudentCoursesParams>(COURSE.UPDATE_STUDENT_COURSES_REQUEST), (state, { params }) => {
+      if (isSingle(params)) changeCourse(state, params.next);
+    })
+    .addCase(failure<UpdateStudentCoursesParams>(COURSE.UPDATE_STUDENT_COURSES_FAILURE), (state, { params }) => {
+      if (isSingle(params)) changeCourse(state, params.prev);
+    })
+    .addCase(
+      success<unknown, UpdateStudentCoursesParams>(COURSE.UPDATE_STUDENT_COURSES_SUCCESS),
+      (state, { params }) => {
+        if (params.isMultipleEdit) for (const course of params.courses ?? []) changeCourse(state, course);
+      },
+    );
+
+  handleOwnBoards(builder);
+  handleOwnMemberships(builder);
+  handleOwnWallet(builder);
+});

@@ -1,0 +1,29 @@
+import type { RemovedEntries } from './removedEntries';
+import type { CurrentStudent, MemberRecord, SavedCardDTO, SubscriptionDTO, VisitedStudent, ZelCardInfo } from './types';
+
+export interface UserState {
+  /** The signed-in student; an empty record until fetched. */
+  current: CurrentStudent;
+  /** Students whose profiles were opened, by id. */
+  items: Record<string, VisitedStudent>;
+  loading: boolean;
+  memberships: MemberRecord[];
+  savedCards: SavedCardDTO[];
+  subscriptions: SubscriptionDTO[];
+  zelCard: ZelCardInfo;
+  /** The student's roles at events; screens only ask whether there are any. */
+  promoters: object[];
+  removedEntries: RemovedEntries;
+}
+
+export const INITIAL_STATE: UserState = {
+  current: {},
+  items: {},
+  loading: false,
+  memberships: [],
+  savedCards: [],
+  subscriptions: [],
+  zelCard: {},
+  promoters: [],
+  removedEntries: {},
+};

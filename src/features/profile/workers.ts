@@ -1,0 +1,146 @@
+import { apiClient } from '#/core/apiClient';
+import type { Page } from '#/core/hooks';
+import { url } from '#/core/url';
+import { workers } from '#/core/workers';
+import type { PickedImage } from '#/platform/imagePicker.types';
+import { MetadataActions, UserActions } from './actions';
+import { nameForm, profileForm, profileRecord, studyFields } from './studentForms';
+import type {
+  BuddyFriendshipDTO,
+  BuddyRelationChange,
+  SavedCardDTO,
+  StudentDTO,
+  StudentSmallDTO,
+  SubscriptionDTO,
+  WorkExperienceDTO,
+  ZelMemberDTO,
+} from './types';
+
+const other = ({ targetStudentId }: BuddyRelationChange) => ({ studentId: targetStudentId });
+
+const studentWorkers = workers(UserActions, {
+  onGetUserRequest: ({ userId }, { signal }) => apiClient.get<StudentDTO>(url`/api/student/${userId}`, { signal }),
+  onGetCurrentUserRequest: (_, { signal }) => apiClient.get<StudentDTO>('/api/student/current', { signal }),
+  onGetCurrentUserMinimalRequest: (_, { signal }) => apiClient.get('/api/student/current/minimal', { signal }),
+  onGetRelatedStudentsRequest: ({ size = 20, page = 0 }, { signal }) =>
+    apiClient.get<Page<StudentSmallDTO>>(url`/api/student/getRelatedStudents?size=${size}&page=${page}`, { signal }),
+  onGetApprovedBuddiesRequest: ({ size = 20, page = 0, studentId }, { signal }) =>
+    apiClient.get<Page<BuddyFriendshipDTO>>(
+      url`/api/student/${studentId || 'current'}/getApprovedBuddies?size=${size}&page=${page}&sort=created,desc`,
+      { signal },
+    ),
+  onGetCharacteristicGiversRequest: ({ studentId, size = 20, page = 0 }, { signal }) =>
+    apiClient.get<Page<StudentSmallDTO>>(
+      url`/api/student/${studentId}/getCharacteristicGivers?size=${size}&page=${page}`,
+      { signal },
+    ),
+  onGetAllStudentInCourseRequest: ({ courseId, page = 0 }, { signal }) =>
+    apiClient.get<Page<StudentSmallDTO>>(
+      url`/api/course/${courseId}/getStudentsWithCourse?size=10&page=${page}&sort=created,desc`,
+      { signal },
+    ),
+  onGetAllStudentInInstitutionRequest: ({ universityId, page = 0 }, { signal }) =>
+    apiClient.get<Page<StudentSmallDTO>>(
+      url`/api/institution/${universityId}/getStudentsWithInstitution?size=10&page=${page}&sort=created,desc`,
+      { signal },
+    ),
+
+  onAddBuddyRequest: (change) => apiClient.post('/api/student/becomeBuddy', other(change)),
+  onApproveBuddyRequest: (change) => apiClient.post('/api/student/approveBuddy', other(change)),
+  onUnBuddyRequest: (change) => apiClient.delete('/api/student/deleteBuddy', { data: other(change) }),
+
+  onSetCharacteristicsRequest: (picked) => apiClient.post<StudentDTO>('/api/student/setCharacteristics', picked),
+  onAddGivenCharacteristicsRequest: (given) =>
+    apiClient.post<StudentDTO>('/api/student/addGivenCharacteristics', given),
+  onUpdateHobbiesRequest: (hobbies) => apiClient.post('/api/student/setHobbies', hobbies),
+  onCreateExperienceRequest: (experience) =>
+    apiClient.post<WorkExperienceDTO>('/api/workExperience/createWorkExperience', experience),
+  onUpdateExperienceRequest: (experience) =>
+    apiClient.post<WorkExperienceDTO>('/api/workExperience/updateWorkExperience', experience),
+  onDeleteExperienceRequest: ({ workExperienceId }) =>
+    apiClient.delete('/api/workExperience/deleteWorkExperience', { data: { workExperienceId } }),
+
+  onSetTakenToursRequest: ({ next }) => apiClient.post('/api/student/setTakenTours', JSON.stringify(String(next))),
+  onSetExpectedExamRequest: ({ expectedExam }) =>
+    apiClient.post<StudentDTO>('/api/student/setExpectedExam', JSON.stringify(expectedExam)),
+  onSetLanguageRequest: (language) => apiClient.post('/api/student/setLanguage', JSON.stringify(language)),
+  onSetUserRestrictedInfoRequest: {
+    send: (info) => apiClient.post('/api/student/setRestrictedFields', info),
+    payload: (_, info) => info,
+  },
+  onSetUserBaseInfoRequest: ({ expectedExam, program, institutionId, zelProgramId }) =>
+    apiClient.post<StudentDTO>('/api/student/v3/setStudent', {
+      expectedExam,
+      program,
+      ...studyFields(institutionId, zelProgramId),
+    }),
+  onSetUserInfoRequest: async (params) =>
+    params.image
+      ? apiClient.post<StudentDTO>('/api/student/v4/setStudentWithImage', await profileForm(params, params.image))
+      : apiClient.post<StudentDTO>('/api/student/v3/setStudent', profileRecord(params)),
+  onSetNameRequest: async (params) =>
+    params.image?.uri
+      ? apiClient.post('/api/student/v4/setStudentWithImage', await nameForm(params, params.image as PickedImage))
+      : apiClient.post('/api/student/setStudentOnlyName', { firstName: params.firstName, lastName: params.lastName }),
+  onDeleteCurrentUserRequest: ({ reason }) =>
+    apiClient.delete('/api/student/delete', { data: reason && JSON.stringify(reason) }),
+
+  onGetUserCompaniesRequest: (_, { signal }) => apiClient.get('/api/student/userCompanies', { signal }),
+  onGetCurrentUserPromotersRequest: {
+    send: (_, { signal }) => apiClient.get('/api/zelEvent/loggedInZelEventPromoters', { signal }),
+    payload: (promoters: object[] | '') => promoters || [],
+  },
+  onGetCurrentUserOwnerClubsRequest: (_, { signal }) =>
+    apiClient.get('/api/zelClub/allLoggedInZelClubUsers', { signal }),
+});
+
+const membershipWorkers = workers(UserActions, {
+  onGetCurrentMembershipsRequest: (_, { signal }) => apiClient.get('/api/membership/zelCardAndMembers', { signal }),
+  onGetZelCardInfoRequest: (_, { signal }) => apiClient.get('/api/membership/zelCard', { signal }),
+  onGetCurrentUserMembershipsRequest: {
+    send: (_, { signal }) => apiClient.get('/api/zelClub/loggedInZelMembers', { signal }),
+    payload: (members: ZelMemberDTO[] | '') => members || [],
+  },
+  onGetCurrentUserClubMembershipRequest: {
+    send: ({ zelClubId }, { signal }) => apiClient.get(url`/api/zelClub/${zelClubId}/loggedInZelMember`, { signal }),
+    payload: (member: ZelMemberDTO | '') => member || {},
+  },
+});
+
+const walletWorkers = workers(UserActions, {
+  onGetUserSubscriptionsRequest: ({ size = 20, page = 0 }, { signal }) =>
+    apiClient.get<Page<SubscriptionDTO>>(
+      url`/api/subscription/loggedInUser?size=${size}&page=${page}&sort=created,desc`,
+      { signal },
+    ),
+  onGetUserSubscriptionRequest: ({ subscriptionId }, { signal }) =>
+    apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}`, { signal }),
+  onGetUserSubscriptionAndSyncRequest: ({ subscriptionId }, { signal }) =>
+    apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}/sync`, { signal }),
+  onRenewUserSubscriptionRequest: ({ subscriptionId }) =>
+    apiClient.post<SubscriptionDTO>('/api/subscription/reactivate', { subscriptionId }),
+  onCancelUserSubscriptionRequest: ({ subscriptionId }) =>
+    apiClient.post<SubscriptionDTO>('/api/subscription/cancel', { subscriptionId }),
+  onUpdateUserSubscriptionRequest: ({ subscriptionId, savedCardId }) =>
+    apiClient.post<SubscriptionDTO>('/api/subscription/update', {
+      subscriptionId,
+      ...(savedCardId && { savedCard: { savedCardId } }),
+    }),
+  onGetUserSavedCardsRequest: (_, { signal }) => apiClient.get<Page<SavedCardDTO>>('/api/order/savedCards', { signal }),
+  onSetCardSavedRequest: ({ checkoutId }) => apiClient.post<SavedCardDTO>('/api/order/cardSaved', { checkoutId }),
+  onSelectUserSavedCardRequest: (card) => apiClient.post<SavedCardDTO>('/api/order/selectCard', card),
+  onGetUserTransactionsRequest: ({ page, size }, { signal }) =>
+    apiClient.get<Page<object>>(
+      url`/api/transaction/loggedInUser?page=${page || 0}&size=${size || 10}&sort=paidDate,desc`,
+      { signal },
+    ),
+});
+
+export const userWorkers = [...studentWorkers, ...membershipWorkers, ...walletWorkers];
+
+export const metadataWorkers = workers(MetadataActions, {
+  onGetCharacteristicsRequest: () => apiClient.get('/api/characteristic/getAll'),
+  onGetHobbiesRequest: () => apiClient.get('/api/hobby/getAll'),
+  onGetAllMetadataRequest: () => apiClient.get('/api/metadata/getAll?sort=metadataName,asc'),
+  onGetCountiesRequest: () => apiClient.get('/api/county/getAll'),
+});
