@@ -1,0 +1,84 @@
+import { navigationRef } from '#/core/navigation/navigationRef';
+
+export const DEEP_LINKING_PREFIXES = ['zeltora://'];
+
+interface Target {
+  /** The route of the stack in front that the link opens. */
+  root: string;
+  params?: object;
+}
+
+type Parameters = Record<string, string>;
+
+/** A screen of a tab, with the tab's first screen beneath it. */
+const inTab = (tab: string, screen: string) => (params: Parameters) => ({
+  root: 'App',
+  params: { screen: tab, params: { screen, params, initial: false } },
+});
+
+const firstOfTab = (tab: string, screen: string) => () => ({
+  root: 'App',
+  params: { screen: tab, params: { screen } },
+});
+
+export const DEEP_LINKING_CONFIG: Record<string, (params: Parameters) => Target> = {
+  'UseMagicLink/:useMethod/:email/:inputToken': (params) => ({ root: 'UseMagicLink', params }),
+  // Cut short on the way: the screen says that the link is broken.
+  'UseMagicLink/:useMethod/:email': (params) => ({ root: 'UseMagicLink', params }),
+  'UseMagicLink/:useMethod': (params) => ({ root: 'UseMagicLink', params }),
+  ChatGroups: () => ({ root: 'ChatGroups', params: { screen: 'ChatGroups' } }),
+  'Chat/:chatGroupId': (params) => ({ root: 'ChatGroups', params: { screen: 'Chat', params } }),
+  RootProfile: firstOfTab('ProfileTab', 'RootProfile'),
+  Notifications: firstOfTab('NotificationsTab', 'Notifications'),
+  Feed: firstOfTab('FeedTab', 'Feed'),
+  'Company/:companyId': inTab('FeedTab', 'Company'),
+  'JoinZelClub/:hash': inTab('ZelClubsTab', 'JoinZelClub'),
+  'SingleZelEvent/:zelEventId': inTab('ZelClubsTab', 'SingleZelEvent'),
+  'ZelClub/:zelClubId': inTab('ZelClubsTab', 'ZelClub'),
+};
+
+const isNumber = (text: string) => /^\d{1,15}$/.test(text);
+
+function decode(segment: string) {
+  try {
+    return decodeURIComponent(segment);
+  } catch {
+    return null;
+  }
+}
+
+/** Reads the segments by the pattern; null when they don't fit it or an id is no number. */
+function match(pattern: string, segments: (string | null)[]): Parameters | null {
+  const names = pattern.split('/');
+  if (names.length !== segments.length) return null;
+  const params: Parameters = {};
+  for (const [index, name] of names.entries()) {
+    const value = segments[index];
+    if (value === null) return null;
+    if (!name.startsWith(':')) {
+      if (name !== value) return null;
+    } else if (name.endsWith('Id') && !isNumber(value)) return null;
+    else params[name.slice(1)] = value;
+  }
+  return params;
+}
+
+/** What a link opens; an unknown one leads to the error screen. Null for an address that is none of the app's. */
+export function targetOfLink(link: string): Target | null {
+  const prefix = DEEP_LINKING_PREFIXES.find((start) => link.startsWith(start));
+  if (!prefix) return null;
+  const segments = link.slice(prefix.length).split(/[?#]/)[0].replace(/\/+$/, '').split('/').map(decode);
+  for (const [pattern, open] of Object.entries(DEEP_LINKING_CONFIG)) {
+    const params = match(pattern, segments);
+    if (params) return open(params);
+  }
+  return { root: 'Error' };
+}
+
+/** Opens the link where the stack in front knows its screen: a club link means nothing before the sign-in is done. */
+export function openDeepLink(link: string) {
+  const target = targetOfLink(link);
+  if (!target || !navigationRef.isReady()) return;
+  if (!navigationRef.getRootState()?.routeNames.includes(target.root as never)) return;
+  (navigationRef.navigate as (name: string, params?: object) => void)(target.root, target.params);
+}

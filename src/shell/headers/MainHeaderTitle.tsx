@@ -1,0 +1,121 @@
+import { Feather, MaterialIcons } from '@expo/vector-icons';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { CustomButton } from '#/components/buttons/CustomButton';
+import { DismissKeyboardWrapper } from '#/components/containers/DismissKeyboardWrapper';
+import { ZeltoraTextFaded } from '#/components/icons/ZeltoraTextFaded';
+import { CountBadge } from '#/components/status/CountBadge';
+import { ZeltoraText } from '#/components/text/ZeltoraText';
+import { brandFont, color, constant } from '#/components/theme';
+import { useAppSelector } from '#/core/hooks';
+import type { AppNavigation } from '#/core/navigation/routes';
+import { useTranslation } from '#/i18n';
+
+interface Props {
+  title: string;
+  navigation: AppNavigation;
+  goBack?: () => void;
+}
+
+export function MainHeaderTitle({ title, navigation, goBack }: Props) {
+  const { t } = useTranslation();
+  const text = (
+    <ZeltoraText size="ultra" fontFamily={brandFont} style={Platform.OS === 'ios' && styles.brandOnIos}>
+      {title}
+    </ZeltoraText>
+  );
+  if (goBack) {
+    return (
+      <DismissKeyboardWrapper>
+        <View style={[styles.row, styles.start]}>
+          <View style={styles.back}>
+            <CustomButton round type="transparentLightAction" iconType="back" onPress={goBack} />
+          </View>
+          {text}
+        </View>
+      </DismissKeyboardWrapper>
+    );
+  }
+  return (
+    <DismissKeyboardWrapper>
+      <View style={styles.row}>
+        {title === 'zeltora' ? (
+          <>
+            <MenuHeaderButton navigation={navigation} />
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={t('shell.membershipCard')}
+              onPress={() => navigation.push('MembershipCard')}
+            >
+              <ZeltoraTextFaded size={130} />
+            </Pressable>
+          </>
+        ) : (
+          text
+        )}
+        <View style={styles.actions}>
+          <SearchHeaderButton navigation={navigation} />
+          <ChatHeaderButton navigation={navigation} />
+        </View>
+      </View>
+    </DismissKeyboardWrapper>
+  );
+}
+
+type HeaderButton = Pick<Props, 'navigation'>;
+
+function SearchHeaderButton({ navigation }: HeaderButton) {
+  const { t } = useTranslation();
+  return (
+    <CustomButton
+      round
+      type="transparentLight"
+      accessibilityLabel={t('shell.search')}
+      iconLeft={<Feather name="search" size={28} color={color.gray} />}
+      onPress={() => navigation.push('SearchScreen', {})}
+    />
+  );
+}
+
+function MenuHeaderButton({ navigation }: HeaderButton) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.menu}>
+      <CustomButton
+        round
+        type="transparentLight"
+        accessibilityLabel={t('shell.menu')}
+        iconLeft={<Feather name="menu" size={28} color={color.gray} />}
+        onPress={() => navigation.push('ZelMenu', {})}
+      />
+    </View>
+  );
+}
+
+function ChatHeaderButton({ navigation }: HeaderButton) {
+  const { t } = useTranslation();
+  const unseen = useAppSelector((state) => state.status.chatgroupIdsNotSeen.length);
+  return (
+    <View>
+      <CustomButton
+        round
+        type="transparentLight"
+        accessibilityLabel={t('shell.chat')}
+        iconLeft={<MaterialIcons name="forum" size={28} color={color.gray} />}
+        // The tab's stack does not know the route, so the chat opens above the tabs.
+        onPress={() => navigation.push('ChatGroups', {})}
+      />
+      <CountBadge count={unseen} style={styles.badge} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', width: '100%', flex: 1 },
+  start: { justifyContent: 'flex-start' },
+  back: { width: 58, alignItems: 'center' },
+  brandOnIos: { paddingTop: 11, marginTop: 6 },
+  actions: { flexDirection: 'row', gap: 10 },
+  // As wide as the two buttons at the other end, so that the logo stands in the middle.
+  menu: { marginRight: 7 + constant.BUTTON_HEIGHTS.medium + 4 },
+  badge: { position: 'absolute', top: -5, left: -5 },
+});

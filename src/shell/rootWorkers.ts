@@ -1,0 +1,32 @@
+import type { Route } from '#/core/workers';
+import { authenticationWorkers } from '#/features/auth/workers';
+import { statusWorkers } from '#/features/chat/statusWorkers';
+import { chatWorkers } from '#/features/chat/workers';
+import { clubWorkers } from '#/features/clubs/workers';
+import { educationWorkers } from '#/features/education/workers';
+import {
+  commentWorkers,
+  feedWorkers,
+  followWorkers,
+  inspirationWorkers,
+  likeWorkers,
+  zelNowWorkers,
+} from '#/features/feed/workers';
+import { metadataWorkers, userWorkers } from '#/features/profile/workers';
+
+/** Every request that reaches the service. */
+export const rootWorkers: Route[] = [
+  ...authenticationWorkers,
+  ...metadataWorkers,
+  ...userWorkers,
+  ...feedWorkers,
+  ...inspirationWorkers,
+  ...likeWorkers,
+  ...followWorkers,
+  ...commentWorkers,
+  ...zelNowWorkers,
+  ...statusWorkers,
+  ...chatWorkers,
+  ...clubWorkers,
+  ...educationWorkers,
+];

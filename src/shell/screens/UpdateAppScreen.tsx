@@ -1,0 +1,46 @@
+import { MaterialIcons } from '@expo/vector-icons';
+import { StyleSheet, View } from 'react-native';
+import { BasicButton } from '#/components/buttons/BasicButton';
+import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { useTranslation } from '#/i18n';
+import { appPlatform } from '#/platform/device';
+import { canOpen, openLink } from '#/platform/links';
+import { settings } from '#/platform/settings';
+
+async function openStore() {
+  const page = appPlatform === 'ios' ? settings.appStoreUrl : settings.playStoreUrl;
+  if (await canOpen(page)) await openLink(page);
+}
+
+export function UpdateAppScreen() {
+  const { t } = useTranslation();
+  return (
+    <ZeltoraGradientWrapper style={styles.screen}>
+      <MaterialIcons name="system-update" size={230} color={color.white} />
+      <CustomText size="ultra" color={color.white} style={styles.title}>
+        {t('updateAppScreen.title')}
+      </CustomText>
+      <CustomText size="large" color={color.white} style={styles.body}>
+        {t('updateAppScreen.body')}
+      </CustomText>
+      <View style={styles.button}>
+        <BasicButton
+          buttonColor={color.white}
+          textColor={color.azureBlue}
+          size="gigantic"
+          text={t('updateAppScreen.buttonText')}
+          onPress={openStore}
+        />
+      </View>
+    </ZeltoraGradientWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
+  title: { marginTop: 40, textAlign: 'center' },
+  body: { marginTop: 20, marginBottom: 40, textAlign: 'center' },
+  button: { alignItems: 'center' },
+});

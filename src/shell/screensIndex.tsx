@@ -1,0 +1,59 @@
+import { type ComponentType, lazy } from 'react';
+import type { RouteName } from '#/core/navigation/routes';
+import { PENDING_SCREENS } from './pendingScreens';
+import { BrowserScreen } from './screens/BrowserScreen';
+import { ErrorScreen } from './screens/ErrorScreen';
+import { PlaceholderScreen } from './screens/PlaceholderScreen';
+import { UpdateAppScreen } from './screens/UpdateAppScreen';
+
+// biome-ignore lint/suspicious/noExplicitAny: every screen names its own route
+type Screen = ComponentType<any>;
+
+/** A screen's code is fetched when it is first opened, so that a start waits for none but the first. */
+function screen<Name extends string>(load: () => Promise<{ [Key in Name]: Screen }>, name: Name) {
+  return lazy(async () => ({ default: (await load())[name] }));
+}
+
+type NavigatorRoute = 'App' | 'FeedTab' | 'ZelClubsTab' | 'NotificationsTab' | 'ProfileTab';
+export type ScreenName = Exclude<RouteName, NavigatorRoute>;
+type PendingScreen = (typeof PENDING_SCREENS)[number];
+
+const built: Record<Exclude<ScreenName, PendingScreen>, Screen> = {
+  Error: ErrorScreen,
+  Welcome: screen(() => import('#/features/auth/screens/WelcomeScreen'), 'WelcomeScreen'),
+  GetMagicLink: screen(() => import('#/features/auth/screens/GetMagicLinkScreen'), 'GetMagicLinkScreen'),
+  UseMagicLink: screen(() => import('#/features/auth/screens/UseMagicLinkScreen'), 'UseMagicLinkScreen'),
+  Login: screen(() => import('#/features/auth/screens/LoginScreen'), 'LoginScreen'),
+  Signup: screen(() => import('#/features/auth/screens/SignupScreen'), 'SignupScreen'),
+  Verify: screen(() => import('#/features/auth/verification/screens/VerifyScreen'), 'VerifyScreen'),
+  Verify2: screen(() => import('#/features/auth/verification/screens/Verify2Screen'), 'Verify2Screen'),
+  HandleCourses: screen(() => import('#/features/auth/screens/HandleCoursesScreen'), 'HandleCoursesScreen'),
+  VerifyExam: screen(() => import('#/features/auth/screens/VerifyExamScreen'), 'VerifyExamScreen'),
+  SelectHobbies: screen(() => import('#/features/auth/screens/SelectHobbiesScreen'), 'SelectHobbiesScreen'),
+  BuddyRecommendations: screen(
+    () => import('#/features/auth/screens/BuddyRecommendationsScreen'),
+    'BuddyRecommendationsScreen',
+  ),
+  BrowserScreen: BrowserScreen,
+  Feed: screen(() => import('#/features/feed/screens/FeedScreen'), 'FeedScreen'),
+  RootProfile: screen(() => import('#/features/profile/screens/ProfileScreen'), 'ProfileScreen'),
+  UpdateAppScreen: UpdateAppScreen,
+  Profile: screen(() => import('#/features/profile/screens/ProfileScreen'), 'ProfileScreen'),
+  UpdateCourses: screen(
+    () => import('#/features/auth/verification/screens/UpdateCoursesScreen'),
+    'UpdateCoursesScreen',
+  ),
+  BuddyList: screen(() => import('#/features/profile/screens/BuddyListScreen'), 'BuddyListScreen'),
+  SeeAll: screen(() => import('#/features/profile/screens/SeeAllScreen'), 'SeeAllScreen'),
+  CharacteristicGivers: screen(
+    () => import('#/features/profile/screens/CharacteristicGiverScreen'),
+    'CharacteristicGiverScreen',
+  ),
+};
+
+const pending = Object.fromEntries(PENDING_SCREENS.map((name) => [name, PlaceholderScreen])) as unknown as Record<
+  PendingScreen,
+  Screen
+>;
+
+export const screens: Record<ScreenName, Screen> = { ...built, ...pending };

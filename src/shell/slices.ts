@@ -1,0 +1,30 @@
+import type { Reducers } from '#/core/store';
+import { authenticationReducer } from '#/features/auth/authenticationSlice';
+import { statusReducer } from '#/features/chat/statusSlice';
+import { commentReducer } from '#/features/feed/commentSlice';
+import { companyPostReducer } from '#/features/feed/companyPostSlice';
+import { feedReducer } from '#/features/feed/feedSlice';
+import { inspirationCollectionReducer } from '#/features/feed/inspirationCollectionSlice';
+import { inspirationReducer } from '#/features/feed/inspirationSlice';
+import { likeReducer } from '#/features/feed/likeSlice';
+import { zelNowReducer } from '#/features/feed/zelNowSlice';
+import { buddyReducer } from '#/features/profile/buddySlice';
+import { metadataReducer } from '#/features/profile/metadataSlice';
+import { userReducer } from '#/features/profile/userSlice';
+import { productOrderReducer } from '#/features/shop/productOrderSlice';
+
+export const rootReducers: Reducers = {
+  authentication: authenticationReducer,
+  metadata: metadataReducer,
+  user: userReducer,
+  feed: feedReducer,
+  companyPost: companyPostReducer,
+  inspiration: inspirationReducer,
+  inspirationCollection: inspirationCollectionReducer,
+  buddy: buddyReducer,
+  status: statusReducer,
+  comment: commentReducer,
+  like: likeReducer,
+  zelNow: zelNowReducer,
+  productOrder: productOrderReducer,
+};

@@ -1,0 +1,73 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { Suspense } from 'react';
+import { View } from 'react-native';
+import { ActivityIndicator } from '#/components/status/ActivityIndicator';
+import type { AppNavigation, RouteParams } from '#/core/navigation/routes';
+import { returningRouter } from '#/core/navigation/stackRouter';
+import { getState } from '#/core/store';
+import { useTranslation } from '#/i18n';
+import { detail, key, main, optionsOf, param, type ScreenLook } from './screenLook';
+import { type ScreenName, screens } from './screensIndex';
+import { SharedStackScreens } from './sharedStackScreens';
+
+const Stack = createStackNavigator<RouteParams>();
+
+/** While a screen's code is on its way. */
+export const loadingLayout = ({ children }: { children: React.ReactElement }) => (
+  <Suspense fallback={<ScreenLoading />}>{children}</Suspense>
+);
+
+function ScreenLoading() {
+  return (
+    <View style={{ flex: 1, justifyContent: 'center', backgroundColor: 'white' }}>
+      <ActivityIndicator />
+    </View>
+  );
+}
+
+function stack(initialRouteName: ScreenName, own: Partial<Record<ScreenName, ScreenLook>>) {
+  const entries = Object.entries({ ...own, ...SharedStackScreens }) as [ScreenName, ScreenLook][];
+
+  return function StackNavigator() {
+    const { t } = useTranslation();
+    return (
+      <Stack.Navigator
+        initialRouteName={initialRouteName}
+        screenOptions={{ headerMode: 'screen', cardStyle: { backgroundColor: 'white', flex: 1 } }}
+        screenLayout={loadingLayout}
+        UNSTABLE_router={returningRouter}
+      >
+        {entries.map(([name, look]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={screens[name]}
+            options={({ route, navigation }) =>
+              optionsOf(look, { t, params: route.params ?? {}, navigation: navigation as AppNavigation })
+            }
+          />
+        ))}
+      </Stack.Navigator>
+    );
+  };
+}
+
+export const FeedStackNavigator = stack('Feed', { Feed: main('zeltora') });
+
+export const ZelClubStackNavigator = stack('ZelClubTab', { ZelClubTab: main('zelClubs') });
+
+export const NotificationsStackNavigator = stack('Notifications', {});
+
+export const ProfileStackNavigator = stack('RootProfile', { RootProfile: main('zelProfile') });
+
+export const ChatStackNavigator = stack('ChatGroups', {
+  ChatGroups: main('zelChat', { withBack: true }),
+  Chat: detail({ title: 'zelChat', subtitle: param('name') }),
+  ChatInfo: detail({ title: 'zelChat', subtitle: 'Information' }),
+  ChatParticipantsScreen: detail({ title: 'zelChat', subtitle: key('chat.participantScreen.title') }),
+  ChatHandleParticipantsScreen: detail({ title: 'zelChat', subtitle: key('chat.infoModal.handleParticipants') }),
+});
+
+export const SettingsStackNavigator = stack('Settings', {
+  Settings: detail({ title: () => getState().user.current.fullName, subtitle: 'Ditt konto' }),
+});
