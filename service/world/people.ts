@@ -1,0 +1,90 @@
+import { characteristics, courses, hobbies, institutions, programs } from './lists';
+import type { Student } from './types';
+
+const FIRST =
+  'Åsa Märta Örjan Linnéa Björn Signe Åke Göran Elsa Hugo Alva Måns Ebba Nils Saga Viggo Tuva Malte Freja Sixten'.split(
+    ' ',
+  );
+const LAST = 'Sjöberg Åkerlund Öberg Lindström Bergqvist Hägg Nordin Ström Wallin Ekdahl'.split(' ');
+
+const pick = <Item>(items: Item[], start: number, count: number) =>
+  Array.from({ length: count }, (_, index) => items[(start + index * 3) % items.length]);
+
+const withoutMarks = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[^a-z]/gi, '')
+    .toLowerCase();
+
+export function newStudent(id: number, email: string, provider = 'email'): Student {
+  return {
+    id,
+    email,
+    firstName: '',
+    lastName: '',
+    pictureUrl: '',
+    language: 'sv',
+    provider,
+    studentStatus: 'NOT_VERIFIED',
+    hasSetHobbies: false,
+    hasSetExpectedExam: false,
+    program: '',
+    hobbyIds: [],
+    characteristicIds: [],
+    courses: [],
+    workExperiences: [],
+    takenTours: 0,
+    info: {},
+    visitorIds: [],
+    allowedToChangeRestrictedFields: true,
+  };
+}
+
+/** Forty students with all that a profile can show. */
+export function createPeople(): Student[] {
+  return Array.from({ length: 40 }, (_, index) => {
+    const id = index + 1;
+    const firstName = FIRST[index % FIRST.length];
+    const lastName = LAST[(index * 7 + Math.floor(index / FIRST.length)) % LAST.length];
+    const institution = institutions[index % institutions.length];
+    const program = programs.filter(({ institutionId }) => institutionId === institution.id)[index % 8];
+    return {
+      ...newStudent(id, `${withoutMarks(firstName)}.${withoutMarks(lastName)}@student.example`),
+      firstName,
+      lastName,
+      pictureUrl: `/media/student/${id}.svg`,
+      studentStatus: id === 40 ? 'NOT_VERIFIED' : id % 9 === 0 ? 'YOUNG_PROFESSIONAL' : 'ACTIVE',
+      hasSetHobbies: true,
+      hasSetExpectedExam: true,
+      expectedExam: `${index % 2 ? 'HT' : 'VT'}${2027 + (index % 4)}`,
+      program: program.titleSv,
+      zelProgramId: program.id,
+      institutionId: institution.id,
+      hobbyIds: pick(hobbies, index, 1 + (index % 4)).map((hobby) => hobby.hobbyId),
+      characteristicIds: pick(characteristics, index, index % 5).map((characteristic) => characteristic.id),
+      courses: pick(courses, index, 4).map((course, place) => ({
+        studentCourseId: id * 100 + place,
+        important: place === 0,
+        visible: true,
+        courseId: course.id,
+      })),
+      workExperiences:
+        index % 3 === 0
+          ? [
+              {
+                id: id * 10,
+                title: 'Projektledare',
+                companyName: 'Norrsken Konsult AB',
+                description: 'Ansvarig för ett projekt om hållbara resor.',
+                workExperienceType: 'WORK',
+                startDate: '2024-08-01 00:00:00',
+                endDate: null,
+                metadata: [],
+              },
+            ]
+          : [],
+      info: { phone: '', counties: [], employmentTypes: ['EXTRA'], companySizes: ['M'], companySearchable: true },
+      visitorIds: [((id + 4) % 40) + 1, ((id + 11) % 40) + 1],
+    };
+  });
+}
