@@ -1,0 +1,41 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import { startService } from '../service/server';
+
+type Service = Awaited<ReturnType<typeof startService>> & {
+  /** One of the switches for bad days, see service/switches.ts. */
+  testSwitch: (name: string, body?: object) => Promise<void>;
+  /** The newest link that was mailed to the address. */
+  newestLink: (email: string) => Promise<string>;
+};
+
+const post = (address: string, body: unknown) =>
+  fetch(address, { method: 'POST', headers: { 'content-type': 'application/json' }, body: JSON.stringify(body) });
+
+/** Every walk has a service, and so a world, of its own. */
+export const test = base.extend<{ service: Service }>({
+  // biome-ignore lint/correctness/noEmptyPattern: the runner reads what a fixture needs from its first parameter
+  service: async ({}, use) => {
+    const service = await startService({ webRoot: 'dist' });
+    const testSwitch = async (name: string, body = {}) => {
+      await post(`${service.origin}/test/${name}`, body);
+    };
+    const newestLink = async (email: string) => {
+      const mails = await (await fetch(`${service.origin}/mail`)).text();
+      const [, link] = new RegExp(`${email}</small>.*?href="([^"]+)"`, 's').exec(mails) ?? [];
+      if (!link) throw new Error(`No mail for ${email}`);
+      return link.replaceAll('&#38;', '&');
+    };
+    await use({ ...service, testSwitch, newestLink });
+    await service.close();
+  },
+  baseURL: async ({ service }, use) => use(service.origin),
+});
+
+/** Signs in by a mailed link, without walking through the screens that ask for it. */
+export async function signIn(page: Page, service: Service, email = 'asa.sjoberg@student.example') {
+  await post(`${service.origin}/api/auth/student/email/signIn`, email);
+  await page.goto(await service.newestLink(email));
+  await expect(page.getByRole('tab', { name: /Feed|Flöde/ })).toBeVisible();
+}
+
+export { expect };

@@ -1,0 +1,39 @@
+import { expect, signIn, test } from './campus';
+
+test('a returning student logs in by mail and stays signed in', async ({ page, service }) => {
+  const email = 'marta.strom@student.example';
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Login' }).click();
+  await page.getByRole('button', { name: /mail/i }).click();
+  await page.getByRole('textbox').fill(` ${email} `);
+  await page.getByRole('button', { name: 'Log in with email' }).click();
+  await expect(page.getByText(email)).toBeVisible();
+
+  await page.goto(await service.newestLink(email));
+  await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
+});
+
+test('an expired token is renewed without a word', async ({ page, service }) => {
+  await signIn(page, service);
+  await service.testSwitch('expire', { email: 'asa.sjoberg@student.example' });
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(page.getByText('Åsa Sjöberg')).toBeVisible();
+});
+
+test('a sign-in that the service refuses ends on the welcome screen with one alert', async ({ page, service }) => {
+  await signIn(page, service);
+  await service.testSwitch('expire', { email: 'asa.sjoberg@student.example' });
+  await service.testSwitch('refuse', { refuse: true });
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(page.getByRole('alertdialog')).toHaveCount(1);
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+});
+
+test('an old app is told to update, once', async ({ page, service }) => {
+  await service.testSwitch('version', { minimum: '99.0.0' });
+  await signIn(page, service).catch(() => undefined);
+  await expect(page.getByRole('button', { name: 'Update' })).toHaveCount(1);
+});
