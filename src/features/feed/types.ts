@@ -189,6 +189,18 @@ export interface CourseSuggestion {
   institution?: { id: number; institutionName?: string; smallImageUrl?: string } | null;
 }
 
+export interface CourseQuestion {
+  student?: StudentSmallDTO | null;
+  course?: CourseSuggestion | null;
+  header?: string;
+}
+
+export interface InstitutionQuestion {
+  student?: StudentSmallDTO | null;
+  institution?: { id: number; institutionName?: string; smallImageUrl?: string } | null;
+  header?: string;
+}
+
 export interface EventTeaser {
   zelEventId: number;
   name?: string;

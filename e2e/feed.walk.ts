@@ -1,0 +1,54 @@
+import { expect, signIn, test } from './campus';
+
+test('a like shows at once, stays after a restart, and is taken back with a word when refused', async ({
+  page,
+  service,
+}) => {
+  await signIn(page, service);
+  const like = page.getByRole('button', { name: 'Like', exact: true }).first();
+  const liked = page.getByRole('button', { name: 'Likes', exact: true });
+  await service.testSwitch('next', { path: '/api/like/create', status: 500 });
+  await like.click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(liked).toHaveCount(0);
+
+  await like.click();
+  await expect(liked).toHaveCount(1);
+  await page.waitForTimeout(500);
+  await page.reload();
+  await expect(liked).toHaveCount(1);
+});
+
+test('a post that fails is kept as it was written, and stands first once it is published', async ({
+  page,
+  service,
+}) => {
+  await signIn(page, service);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Write a post' }).click();
+  await page.getByRole('button', { name: 'Publish' }).click();
+  await expect(page.getByText('You need to enter a text')).toBeVisible();
+
+  const field = page.getByRole('textbox', { name: 'What are you doing right now?' });
+  await field.fill('Kaffe på Ågatan?');
+  await page.getByRole('button', { name: 'Add more tags' }).click();
+  await page.getByRole('checkbox', { name: 'Fitness & Health' }).click();
+  await page.getByRole('button', { name: /Select|Submit|Save|Done/ }).click();
+
+  await service.testSwitch('next', { path: 'createStudentPost', status: 500 });
+  await page.getByRole('button', { name: 'Publish' }).click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(field).toContainText('Kaffe på Ågatan?');
+
+  await page.getByRole('button', { name: 'Publish' }).click();
+  await expect(page.getByRole('tab', { name: 'Feed' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('Kaffe på Ågatan?')).toBeInViewport();
+  await expect(page.getByText('Fitness & Health').first()).toBeInViewport();
+});
+
+test('a feed that does not load offers another try', async ({ page, service }) => {
+  await service.testSwitch('next', { path: '/api/student/feed/posts', status: 500 });
+  await signIn(page, service);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('button', { name: 'Like', exact: true }).first()).toBeVisible();
+});

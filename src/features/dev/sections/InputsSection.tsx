@@ -1,0 +1,130 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useRef, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { z } from 'zod';
+import { BasicButton } from '#/components/buttons/BasicButton';
+import { CodeInput } from '#/components/inputs/CodeInput';
+import { CustomTextInput } from '#/components/inputs/CustomTextInput';
+import { FormCheckInput } from '#/components/inputs/FormCheckInput';
+import { FormColorSelectInput } from '#/components/inputs/FormColorSelectInput';
+import { FormDateInput } from '#/components/inputs/FormDateInput';
+import { FormImageInput } from '#/components/inputs/FormImageInput';
+import { FormRadioInput } from '#/components/inputs/FormRadioInput';
+import { FormSelectInput } from '#/components/inputs/FormSelectInput';
+import { FormSwitchInput } from '#/components/inputs/FormSwitchInput';
+import { FormTextInput } from '#/components/inputs/FormTextInput';
+import { LanguageSelectInput } from '#/components/inputs/LanguageSelectInput';
+import { OnboardingSelectInput } from '#/components/inputs/OnboardingSelectInput';
+import { QRCodeScannerModal } from '#/components/inputs/QRCodeScannerModal';
+import { SelectMentionBar } from '#/components/inputs/SelectMentionBar';
+import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import { CustomText } from '#/components/text/CustomText';
+import { SUPPORTED_LANGUAGES } from '#/core/constants';
+import { setLanguage, useTranslation } from '#/i18n';
+import { SheetButtons } from './SheetButtons';
+
+const schema = z.object({
+  title: z.string().trim().min(1, 'A title is needed'),
+  tags: z.array(z.union([z.string(), z.number()])).min(1, 'Choose at least one'),
+  color: z.array(z.union([z.string(), z.number()])),
+  start: z.date().optional(),
+  open: z.boolean(),
+  drink: z.array(z.union([z.string(), z.number()])),
+  allergies: z.array(z.union([z.string(), z.number()])),
+  picture: z.union([z.literal(''), z.object({ uri: z.string().optional() })]),
+});
+
+const tags = ['Musik', 'Idrott', 'Mat och dryck', 'Åre', 'Spex', 'Öl'].map((label, id) => ({ id, label }));
+const colors = [
+  { id: '#e73946', color: '#e73946', label: 'Red' },
+  { id: '#2a9d8f', color: '#2a9d8f', label: 'Green' },
+];
+const people = [
+  { id: 1, name: 'Åsa Öberg', type: 'user', pictureUrl: null },
+  { id: 2, name: 'Mårten Ek', type: 'user', pictureUrl: null },
+  { id: 3, name: 'Bolaget AB', type: 'company', pictureUrl: null },
+] as const;
+
+/** Every input and sheet of the kit, alive. */
+export function InputsSection() {
+  const { language } = useTranslation();
+  const [caption, setCaption] = useState('Hej @[Åsa Öberg](user:1), ses vi?');
+  const [secret, setSecret] = useState('');
+  const [code, setCode] = useState('');
+  const [scanning, setScanning] = useState(false);
+  const captionRef = useRef<TextInput>(null);
+  const pictureRef = useRef<SlideUpHandle>(null);
+  const { control, handleSubmit, formState } = useForm({
+    resolver: zodResolver(schema),
+    defaultValues: { title: '', tags: [], color: [], open: true, drink: [], allergies: [], picture: '' },
+  });
+  const { errors } = formState;
+
+  return (
+    <View style={styles.column}>
+      <CustomText bold>Text</CustomText>
+      <View style={styles.caption}>
+        <SelectMentionBar
+          text={caption}
+          onSelect={setCaption}
+          inputRef={captionRef}
+          selectionList={[...people]}
+          atBottom
+          offset={-45}
+        />
+        <CustomTextInput ref={captionRef} mention value={caption} onChange={setCaption} placeholder="Caption" />
+      </View>
+      <CustomText size="small">{caption}</CustomText>
+      <CustomTextInput header="Password" secure value={secret} onChange={setSecret} />
+      <CustomTextInput header="Dark" darkMode placeholder="Placeholder" error errorMessage="Something is wrong" />
+      <CodeInput value={code} setValue={setCode} keyboardType="default" />
+      <OnboardingSelectInput textValue="VT2029" />
+
+      <CustomText bold>Form</CustomText>
+      <FormTextInput control={control} name="title" header="Title" errorMessage={errors.title?.message} />
+      <FormSelectInput
+        control={control}
+        name="tags"
+        header="Tags"
+        placeholder="Choose tags"
+        data={tags}
+        multiSelect
+        errorMessage={errors.tags?.message}
+      />
+      <FormColorSelectInput control={control} name="color" header="Colour" placeholder="Choose" data={colors} />
+      <FormDateInput control={control} name="start" header="Start" />
+      <FormSwitchInput control={control} name="open" header="Open" infoText="Everyone may join" />
+      <FormRadioInput
+        control={control}
+        name="drink"
+        data={[
+          { id: 1, value: 'Water' },
+          { id: 2, value: 'Juice' },
+        ]}
+      />
+      <FormCheckInput
+        control={control}
+        name="allergies"
+        data={[
+          { id: 1, value: 'Nuts' },
+          { id: 2, value: 'Milk' },
+        ]}
+      />
+      <FormImageInput control={control} name="picture" slideUpRef={pictureRef} />
+      <BasicButton text="Send" onPress={handleSubmit(() => {})} />
+
+      <CustomText bold>Sheets</CustomText>
+      <LanguageSelectInput
+        data={[...SUPPORTED_LANGUAGES]}
+        value={[language]}
+        setValue={([id]) => setLanguage(id === 'sv' ? 'sv' : 'en')}
+      />
+      <SheetButtons />
+      <BasicButton text="QR code" onPress={() => setScanning(true)} />
+      <QRCodeScannerModal modalVisible={scanning} closeModal={() => setScanning(false)} onReadSuccess={setSecret} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: 12 }, caption: { zIndex: 1 } });

@@ -1,0 +1,88 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BasicButton } from '#/components/buttons/BasicButton';
+import { BasicButtonSlideUp } from '#/components/sheets/BasicButtonSlideUp';
+import { BasicSlideUp } from '#/components/sheets/BasicSlideUp';
+import { ButtonSlideUp } from '#/components/sheets/ButtonSlideUp';
+import { ClubsSlideUp } from '#/components/sheets/ClubsSlideUp';
+import { CodeInputSlideUp } from '#/components/sheets/CodeInputSlideUp';
+import { CustomSlideUp } from '#/components/sheets/CustomSlideUp';
+import { SelectProgramSlideUp } from '#/components/sheets/SelectProgramSlideUp';
+import { SelectSlideUp } from '#/components/sheets/SelectSlideUp';
+import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import type { SelectionId } from '#/components/sheets/selection';
+import { WebSlideUp } from '#/components/sheets/WebSlideUp';
+import { CustomText } from '#/components/text/CustomText';
+import { WINDOW_HEIGHT } from '#/core/constants';
+
+const hobbies = ['Matlagning', 'Löpning', 'Läsning', 'Musik', 'Måleri', 'Resor'].map((label, id) => ({ id, label }));
+
+/** A button for each sheet that no input opens. */
+export function SheetButtons() {
+  const [chosen, setChosen] = useState<SelectionId[]>([1]);
+  const frame = useRef<SlideUpHandle>(null);
+  const basic = useRef<SlideUpHandle>(null);
+  const actions = useRef<SlideUpHandle>(null);
+  const menu = useRef<SlideUpHandle>(null);
+  const select = useRef<SlideUpHandle>(null);
+  const program = useRef<SlideUpHandle>(null);
+  const code = useRef<SlideUpHandle>(null);
+  const clubs = useRef<SlideUpHandle>(null);
+  const web = useRef<SlideUpHandle>(null);
+  const sheets = { frame, basic, actions, menu, select, program, code, clubs, web };
+  return (
+    <View style={styles.row}>
+      {Object.entries(sheets).map(([name, ref]) => (
+        <BasicButton key={name} text={name} onPress={() => ref.current?.setModalVisible()} />
+      ))}
+      <CustomSlideUp slideUpRef={frame} title="A heading" subTitle="and a second line">
+        <CustomText>Content</CustomText>
+      </CustomSlideUp>
+      <BasicSlideUp slideUpRef={basic} title="A heading" gestureEnabled>
+        <CustomText>Pull me down</CustomText>
+      </BasicSlideUp>
+      <ButtonSlideUp
+        slideUpRef={actions}
+        title="Actions"
+        buttons={[
+          { isStatus: true, text: 'Member', type: 'green' },
+          // One sheet opens another, a place where phones are touchy.
+          {
+            text: 'Open another',
+            type: 'add',
+            onPress: () => {
+              actions.current?.hide();
+              menu.current?.show();
+            },
+          },
+          { text: 'Remove', type: 'delete' },
+          { text: 'Zeltora', type: 'zeltora' },
+        ]}
+      />
+      <BasicButtonSlideUp
+        slideUpRef={menu}
+        title="Menu"
+        buttons={[
+          { text: 'Dark', type: 'dark' },
+          { text: 'Zeltora', type: 'zeltora' },
+          { text: 'Cancel', type: 'cancel', onPress: () => menu.current?.hide() },
+        ]}
+      />
+      <SelectSlideUp
+        slideUpRef={select}
+        title="Hobbies"
+        data={hobbies}
+        selected={chosen}
+        onSelect={setChosen}
+        multiSelect
+        maxNumToSelect={4}
+      />
+      <SelectProgramSlideUp slideUpRef={program} onSelect={() => {}} />
+      <CodeInputSlideUp slideUpRef={code} onSubmit={() => code.current?.setModalVisible(false)} />
+      <ClubsSlideUp slideUpRef={clubs} clubs={[{ zelClubId: 1, zelClubName: 'Spexet' }, { zelClubId: 2 }]} />
+      <WebSlideUp slideUpRef={web} url="https://example.com" height={0.8 * WINDOW_HEIGHT} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } });

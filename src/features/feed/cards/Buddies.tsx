@@ -1,0 +1,22 @@
+import { CardBodyContainerFullWidth } from '#/components/cards/CardBodyContainerFullWidth';
+import { CardWithTab } from '#/components/cards/CardWithTab';
+import { BuddyList } from '#/features/profile/components/BuddyList';
+import type { StudentSmallDTO } from '#/features/profile/types';
+import { useTranslation } from '#/i18n';
+import { CardHeader } from '../components/CardHeader';
+import type { FeedItemDTO } from '../types';
+
+/** Students whom one may know. */
+export function Buddies({ item }: { item: FeedItemDTO<never, StudentSmallDTO> }) {
+  const { t } = useTranslation();
+  const text = t(item.feedPostType === 'courseBuddies' ? 'buddiesCard.subtitle1' : 'buddiesCard.subtitle2');
+  if (!item.objects?.length) return null;
+  return (
+    <CardWithTab type="zelBuddies">
+      <CardHeader showCurrentUserName text={text.toLowerCase()} />
+      <CardBodyContainerFullWidth>
+        <BuddyList studentIdList={item.objects.map(({ id }) => id)} pictureSize={170} />
+      </CardBodyContainerFullWidth>
+    </CardWithTab>
+  );
+}

@@ -1,0 +1,38 @@
+import { CardWithTab } from '#/components/cards/CardWithTab';
+import { RatingStars } from '#/components/chips/RatingStars';
+import { ZelRatingsIcon } from '#/components/icons/ZelRatingsIcon';
+import { color } from '#/components/theme';
+import { useAppNavigation } from '#/core/navigation/routes';
+import { useTranslation } from '#/i18n';
+import { CardHeader } from '../components/CardHeader';
+import { CardStrip } from '../components/CardStrip';
+import { CourseTile } from '../components/CourseTile';
+import type { CourseSuggestion, FeedItemDTO } from '../types';
+
+/** Courses that the student has taken and not rated yet. */
+export function CoursesNotRated({ item }: { item: FeedItemDTO<never, CourseSuggestion> }) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  if (!item.objects?.length) return null;
+  return (
+    <CardWithTab type="zelRatings" coins>
+      <CardHeader showCurrentUserName text={t('coursesNotRated.subtitle')} />
+      <CardStrip>
+        {item.objects.map((course) => (
+          <CourseTile
+            key={course.id}
+            course={course}
+            width={260}
+            buttonText={t('general.actions.rateCourse')}
+            buttonIcon={<ZelRatingsIcon size={20} color={color.white} />}
+            onPressButton={() =>
+              navigation.push('Course', { courseId: course.id, name: course.titleSv, scrollToRate: true })
+            }
+          >
+            <RatingStars ratingUnder score={course.averageScore ?? 0} />
+          </CourseTile>
+        ))}
+      </CardStrip>
+    </CardWithTab>
+  );
+}

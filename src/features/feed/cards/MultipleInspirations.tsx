@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { CardWithTab } from '#/components/cards/CardWithTab';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { useAppSelector } from '#/core/hooks';
+import { useAppNavigation } from '#/core/navigation/routes';
+import { useTranslation } from '#/i18n';
+import { PictureCarousel } from '../components/PictureCarousel';
+import { PostAuthor } from '../components/PostAuthor';
+import { PostImage } from '../components/PostImage';
+import { getInspirationAuthor, getInspirationSource } from '../postAuthors';
+
+interface Props {
+  inspirationIds: number[];
+  openUrl?: (url: string) => void;
+}
+
+/** Several new pictures on one board. */
+export function MultipleInspirations({ inspirationIds, openUrl }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const pictures = useAppSelector(
+    (state) => inspirationIds.flatMap((id) => state.inspiration.list[id] ?? []),
+    shallowEqual,
+  );
+  const [index, setIndex] = useState(0);
+  const [isExpanded, setExpanded] = useState(false);
+  if (pictures.length === 0) return null;
+
+  return (
+    <CardWithTab type="zelBoards">
+      <PostAuthor
+        subString={t('feed.multipleInspirationsUploaded', { count: pictures.length })}
+        author={getInspirationAuthor(pictures[0])}
+        source={getInspirationSource(pictures[0])}
+      />
+      <PictureCarousel
+        index={index}
+        onChangeIndex={setIndex}
+        slides={pictures.map(({ id, image, caption }) => (
+          <>
+            <PostImage
+              entityType="INSPIRATION"
+              entityId={id}
+              pictureUrl={image?.default}
+              likeOnDoubleTap={false}
+              navigateToPostScreen={() => navigation.push('Image', { initialInspirationId: id })}
+            />
+            {Boolean(caption) && (
+              <Pressable onPress={() => setExpanded(!isExpanded)} style={styles.caption}>
+                <CustomText autoLink numberOfLines={isExpanded ? undefined : 2} openUrl={openUrl}>
+                  {caption}
+                </CustomText>
+              </Pressable>
+            )}
+          </>
+        ))}
+      />
+    </CardWithTab>
+  );
+}
+
+const styles = StyleSheet.create({
+  caption: { marginTop: 7, padding: 10, borderRadius: 10, backgroundColor: color.whiteShadeDark },
+});

@@ -1,0 +1,104 @@
+import { MaterialIcons } from '@expo/vector-icons';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, type TextInput, View } from 'react-native';
+import { Avatar } from '#/components/avatars/Avatar';
+import { CustomTextInput } from '#/components/inputs/CustomTextInput';
+import { SelectMentionBar } from '#/components/inputs/SelectMentionBar';
+import { CustomText } from '#/components/text/CustomText';
+import { color, constant } from '#/components/theme';
+import { emitter } from '#/core/emitter';
+import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { CommentActions } from '../actions';
+import type { CommentDTO, EntityTarget } from '../types';
+
+interface Props extends EntityTarget {
+  /** Nothing can be sent meanwhile. */
+  isLoading?: boolean;
+  theme?: 'dark' | 'light';
+}
+
+/** Writes a comment, or an answer once the answer button of a comment was pressed. */
+export function CommentInput({ entityId, entityType, isLoading = false, theme = 'dark' }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const pictureUrl = useAppSelector((state) => state.user.current.pictureUrl);
+  const isFocused = useIsFocused();
+  const field = useRef<TextInput>(null);
+  const [text, setText] = useState('');
+  const [answered, setAnswered] = useState<CommentDTO | null>(null);
+  const [sending, setSending] = useState(false);
+  const darkMode = theme === 'dark';
+  const isIdle = isLoading || sending || text.trim() === '';
+
+  useEffect(() => {
+    if (!isFocused) return;
+    return emitter.on('answerComment', (comment) => {
+      setAnswered(comment);
+      field.current?.focus();
+    });
+  }, [isFocused]);
+
+  const send = () => {
+    Keyboard.dismiss();
+    setSending(true);
+    const target = answered ? { entityType: 'COMMENT', entityId: answered.commentId } : { entityType, entityId };
+    dispatch(
+      CommentActions.onCreateCommentRequest({ ...target, content: text }, (error) => {
+        setSending(false);
+        if (error) {
+          showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+          return;
+        }
+        // What was typed since then is the next comment.
+        setText((now) => (now === text ? '' : now));
+        setAnswered((now) => (now === answered ? null : now));
+      }),
+    );
+  };
+
+  return (
+    <View style={[styles.bar, darkMode ? styles.dark : styles.light]}>
+      <SelectMentionBar text={text} onSelect={setText} inputRef={field} darkMode={darkMode} />
+      <Avatar pictureUrl={pictureUrl} size={30} />
+      <View style={styles.column}>
+        {answered && (
+          <CustomText autoLink size="medium" numberOfLines={2} color={darkMode ? color.slateLight : undefined}>
+            {t('commentsScreen.input.answerText', {
+              firstName: answered.student?.firstName ?? answered.student?.fullName,
+              content: answered.content,
+            })}
+          </CustomText>
+        )}
+        <CustomTextInput
+          ref={field}
+          mention
+          value={text}
+          onChange={setText}
+          darkMode={darkMode}
+          placeholder={t('commentsScreen.input.placeholder')}
+        />
+      </View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('feed.sendComment')}
+        accessibilityState={{ disabled: isIdle, busy: sending }}
+        disabled={isIdle}
+        hitSlop={7}
+        onPress={send}
+        style={isIdle && { opacity: constant.ACTIVE_OPACITY }}
+      >
+        <MaterialIcons name="send" size={28} color={color.azureBlue} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 7, padding: 7, borderTopWidth: 1 },
+  dark: { backgroundColor: color.blackLight, borderColor: color.grayDark },
+  light: { backgroundColor: color.white, borderColor: color.slateLight },
+  column: { flex: 1, gap: 3 },
+});

@@ -1,0 +1,58 @@
+import { MaterialIcons } from '@expo/vector-icons';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CommentButton } from '#/components/buttons/CommentButton';
+import { ZeltoraButton } from '#/components/buttons/ZeltoraButton';
+import { color } from '#/components/theme';
+import { useAppNavigation } from '#/core/navigation/routes';
+import { useTranslation } from '#/i18n';
+import type { EntityTarget } from '../types';
+import { LikeButton } from './LikeButton';
+
+interface Props extends EntityTarget {
+  userLiked?: boolean;
+  commentCount?: number;
+  /** A third control, which takes the room that the other two leave. */
+  extra?: ReactNode;
+  zeltoraButton?: boolean;
+  onZeltora?: () => void;
+}
+
+/** What one can do with a post. */
+export function CommentLikePanel({
+  userLiked = false,
+  entityId,
+  entityType,
+  commentCount = 0,
+  extra,
+  zeltoraButton = false,
+  onZeltora,
+}: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const third = zeltoraButton ? (
+    <ZeltoraButton
+      accessibilityLabel={t('shell.add')}
+      containerStyle={styles.share}
+      style={styles.share}
+      icon={<MaterialIcons name="add" size={22} color={color.white} />}
+      onPress={onZeltora}
+    />
+  ) : (
+    extra
+  );
+  const width = third ? undefined : styles.share;
+  return (
+    <View style={styles.row}>
+      <LikeButton userLiked={userLiked} entityId={entityId} entityType={entityType} style={width} />
+      <CommentButton
+        commentCount={commentCount}
+        style={width}
+        onPress={() => navigation.navigate('Comment', { entityId, entityType })}
+      />
+      {third}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 10 }, share: { flex: 1 } });

@@ -1,0 +1,172 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { Avatar } from '#/components/avatars/Avatar';
+import { CustomButton } from '#/components/buttons/CustomButton';
+import { CustomModal } from '#/components/containers/CustomModal';
+import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
+import { CustomSelectInput } from '#/components/inputs/CustomSelectInput';
+import { CustomTextInput } from '#/components/inputs/CustomTextInput';
+import { SelectMentionBar } from '#/components/inputs/SelectMentionBar';
+import { AddImageSlideUp } from '#/components/sheets/AddImageSlideUp';
+import { SelectSlideUp } from '#/components/sheets/SelectSlideUp';
+import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import { color } from '#/components/theme';
+import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { UserActions } from '#/features/profile/actions';
+import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import type { PickedImage } from '#/platform/imagePicker.types';
+import { PickedPicture } from './PickedPicture';
+
+interface Props {
+  modalVisible: boolean;
+  closeModal: () => void;
+  /** Where the post goes; without either it goes into everybody's feed. */
+  zelClubId?: number;
+  zelEventId?: number;
+  onPublished?: () => void;
+}
+
+/** Every post has this tag. It is the app's own and never sent. */
+const LIFE_AS_A_STUDENT = { id: -1, label: 'Life as a Student' };
+
+/** Writes a short post, with hobby tags and pictures if wanted. */
+export function CreateZelNowModal({ modalVisible, closeModal, zelClubId, zelEventId, onPublished }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const pictureUrl = useAppSelector((state) => state.user.current.pictureUrl);
+  const hobbies = useAppSelector((state) => state.metadata.hobbies.list).map(({ id, hobbyName }) => ({
+    id,
+    label: t.dynamic(`general.tagList.${id}`, hobbyName),
+  }));
+  const field = useRef<TextInput>(null);
+  const tagPicker = useRef<SlideUpHandle>(null);
+  const picturePicker = useRef<SlideUpHandle>(null);
+  const [caption, setCaption] = useState('');
+  const [tags, setTags] = useState<(number | string)[]>([]);
+  const [pictures, setPictures] = useState<PickedImage[]>([]);
+  const [isTextMissed, setTextMissed] = useState(false);
+  const [publishing, setPublishing] = useState(false);
+  const isBlank = caption.trim() === '';
+
+  const close = () => {
+    closeModal();
+    setCaption('');
+    setTags([]);
+    setPictures([]);
+    setTextMissed(false);
+  };
+  const publish = () => {
+    setTextMissed(isBlank);
+    if (isBlank) return;
+    setPublishing(true);
+    dispatch(
+      UserActions.onCreateStudentPostRequest(
+        { image: pictures, caption, hobbyIds: tags.join(), zelClubId, zelEventId },
+        (error) => {
+          setPublishing(false);
+          if (error) {
+            showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+            return;
+          }
+          close();
+          onPublished?.();
+        },
+      ),
+    );
+  };
+
+  return (
+    <CustomModal visible={modalVisible} backgroundColor={color.white} onShow={() => field.current?.focus()}>
+      <DefaultNavigationHeader
+        leftIsClose
+        onPressLeft={close}
+        topTitle={t('zelNow.createZelNowModal.subHeader')}
+        bottomTitle={t('zelNow.title')}
+        actionButtonsWidth={100}
+        centerPadding={0}
+        rightItem={
+          <CustomButton
+            type="transparentLightAction"
+            text={t('general.actions.publish')}
+            loading={publishing}
+            onPress={publish}
+          />
+        }
+      />
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.row}>
+          <Avatar pictureUrl={pictureUrl} size={35} />
+          <View style={styles.share}>
+            <CustomTextInput
+              ref={field}
+              mention
+              value={caption}
+              onChange={setCaption}
+              placeholder={t('zelNow.inputPlaceholder')}
+              errorMessage={isTextMissed && isBlank ? t('zelNow.inputMissingError') : undefined}
+            />
+          </View>
+        </View>
+        <View style={styles.mentions}>
+          <SelectMentionBar atBottom text={caption} onSelect={setCaption} inputRef={field} />
+        </View>
+        <CustomSelectInput
+          multiSelect
+          disabled
+          value={[LIFE_AS_A_STUDENT.id, ...tags]}
+          data={[LIFE_AS_A_STUDENT, ...hobbies]}
+        />
+        <View style={styles.row}>
+          <CustomButton
+            style={styles.share}
+            text={t('zelNow.createZelNowModal.addTags')}
+            onPress={() => tagPicker.current?.show()}
+          />
+          <CustomButton
+            style={styles.share}
+            text={t('zelNow.createZelNowModal.addPicture')}
+            onPress={() => picturePicker.current?.show()}
+          />
+        </View>
+        <View style={styles.pictures}>
+          {pictures.map((picture, index) => (
+            <PickedPicture
+              key={picture.uri}
+              uri={picture.uri}
+              position={index + 1}
+              onRemove={() => setPictures(pictures.filter((other) => other !== picture))}
+            />
+          ))}
+        </View>
+      </ScrollView>
+      <SelectSlideUp
+        slideUpRef={tagPicker}
+        title={t('zelNow.createZelNowModal.pickTags')}
+        multiSelect
+        data={hobbies}
+        selected={tags}
+        onSelect={setTags}
+      />
+      <AddImageSlideUp
+        slideUpRef={picturePicker}
+        onSetImage={(picture) => {
+          setPictures((before) => [picture, ...before]);
+          picturePicker.current?.hide();
+        }}
+      />
+    </CustomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 10, gap: 10, flexGrow: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  share: { flex: 1 },
+  mentions: { zIndex: 1, marginHorizontal: -10, marginTop: -10 },
+  pictures: { flexDirection: 'row', flexWrap: 'wrap' },
+});

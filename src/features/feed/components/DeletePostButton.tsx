@@ -1,0 +1,65 @@
+import { MaterialIcons } from '@expo/vector-icons';
+import { useRef, useState } from 'react';
+import { Pressable } from 'react-native';
+import { ButtonSlideUp } from '#/components/sheets/ButtonSlideUp';
+import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import { color } from '#/components/theme';
+import { useAppDispatch } from '#/core/hooks';
+import type { RequestError } from '#/core/RequestError';
+import { UserActions } from '#/features/profile/actions';
+import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { PostActions } from '../actions';
+import type { EntityTarget } from '../types';
+
+export interface DeletePostButtonProps extends EntityTarget {
+  zelClubId?: number;
+  zelEventId?: number;
+}
+
+/** Lets those who run a club or an event take a post out of it. */
+export function DeletePostButton({ entityId, entityType, zelClubId, zelEventId }: DeletePostButtonProps) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const menu = useRef<SlideUpHandle>(null);
+  const [deleting, setDeleting] = useState(false);
+
+  const remove = () => {
+    const id = Number(entityId);
+    const place = { zelClubId, zelEventId };
+    const done = (error: RequestError | null) => {
+      setDeleting(false);
+      menu.current?.hide();
+      if (error) showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+    };
+    setDeleting(true);
+    dispatch(
+      entityType === 'INSTAGRAM_POST'
+        ? PostActions.onDeleteInstagramPostRequest({ instagramPostId: id, ...place }, done)
+        : UserActions.onDeleteStudentPostRequest({ studentPostId: id, ...place }, done),
+    );
+  };
+  const askFirst = () =>
+    showAlert(t('zelClub.verifyDeletePostTitle'), t('zelClub.verifyDeletePostBody'), [
+      { text: t('general.actions.cancel'), style: 'cancel' },
+      { text: t('general.actions.remove'), style: 'destructive', onPress: remove },
+    ]);
+
+  return (
+    <>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('zelClub.handleZelNow')}
+        hitSlop={7}
+        onPress={() => menu.current?.show()}
+      >
+        <MaterialIcons name="more-horiz" size={30} color={color.slate} />
+      </Pressable>
+      <ButtonSlideUp
+        slideUpRef={menu}
+        title={t('zelClub.handleZelNow')}
+        buttons={[{ type: 'delete', text: t('zelClub.deleteZelNow'), loading: deleting, onPress: askFirst }]}
+      />
+    </>
+  );
+}

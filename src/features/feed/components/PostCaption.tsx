@@ -1,0 +1,22 @@
+import { Pressable } from 'react-native';
+import { CustomText } from '#/components/text/CustomText';
+
+interface Props {
+  caption?: string;
+  /** None shows it whole. */
+  lines?: number;
+  onPress: () => void;
+  openUrl?: (url: string) => void;
+}
+
+/** The words of a post. Links in them open; the rest of them does what the card wants. */
+export function PostCaption({ caption, lines, onPress, openUrl }: Props) {
+  if (!caption) return null;
+  return (
+    <Pressable onPress={onPress} style={{ marginVertical: 7 }}>
+      <CustomText autoLink phoneLink selectable numberOfLines={lines} openUrl={openUrl}>
+        {caption}
+      </CustomText>
+    </Pressable>
+  );
+}

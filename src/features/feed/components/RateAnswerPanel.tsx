@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '#/components/avatars/Avatar';
+import { BasicButton } from '#/components/buttons/BasicButton';
+import { ZelQuestionsIcon } from '#/components/icons/ZelQuestionsIcon';
+import { ZelRatingsIcon } from '#/components/icons/ZelRatingsIcon';
+import { color } from '#/components/theme';
+import { useAppSelector } from '#/core/hooks';
+
+interface Props {
+  type: 'zelRatings' | 'zelQuestions';
+  onPressButton?: () => void;
+}
+
+/** Asks the student to rate or to answer. */
+export function RateAnswerPanel({ type, onPressButton }: Props) {
+  const pictureUrl = useAppSelector((state) => state.user.current.pictureUrl);
+  const rates = type === 'zelRatings';
+  const Icon = rates ? ZelRatingsIcon : ZelQuestionsIcon;
+  return (
+    <View style={styles.row}>
+      <Avatar pictureUrl={pictureUrl} size={33} />
+      <BasicButton
+        style={styles.button}
+        buttonColor={color.azureBlue}
+        textColor={color.white}
+        text={rates ? "Rate'a kursen" : 'Se, svara och supporta'}
+        icon={<Icon size={20} color={color.white} />}
+        onPress={onPressButton}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  button: { flex: 1 },
+});

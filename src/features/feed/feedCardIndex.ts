@@ -1,0 +1,42 @@
+import { Buddies } from './cards/Buddies';
+import { CompanyPost } from './cards/CompanyPost';
+import { CoursesNotAsked } from './cards/CoursesNotAsked';
+import { CoursesNotRated } from './cards/CoursesNotRated';
+import { CourseTopic } from './cards/CourseTopic';
+import { CreateZelNow } from './cards/CreateZelNow';
+import { Inspiration } from './cards/Inspiration';
+import { InspirationCollections } from './cards/InspirationCollections';
+import { InstagramPost } from './cards/InstagramPost';
+import { InstitutionTopic } from './cards/InstitutionTopic';
+import { InviteCodes } from './cards/InviteCodes';
+import { MultipleInspirations } from './cards/MultipleInspirations';
+import { RelatedCompanies } from './cards/RelatedCompanies';
+import { RelatedZelClubs } from './cards/RelatedZelClubs';
+import { StudentPost } from './cards/StudentPost';
+import { WorkExperienceInspirations } from './cards/WorkExperienceInspirations';
+import { ZelCoinsRating } from './cards/ZelCoinsRating';
+import { ZelEvent } from './cards/ZelEvent';
+import { ZelTraitStudent } from './cards/ZelTraitStudent';
+
+/** Every card of a feed by its name. */
+export const feedCardIndex = {
+  CompanyPost,
+  StudentPost,
+  InstagramPost,
+  Inspiration,
+  MultipleInspirations,
+  ZelEvent,
+  CreateZelNow,
+  InspirationCollections,
+  Buddies,
+  RelatedZelClubs,
+  ZelCoinsRating,
+  RelatedCompanies,
+  WorkExperienceInspirations,
+  CoursesNotRated,
+  ZelTraitStudent,
+  CourseTopic,
+  InstitutionTopic,
+  CoursesNotAsked,
+  InviteCodes,
+};
