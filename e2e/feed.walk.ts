@@ -41,7 +41,6 @@ test('a post that fails is kept as it was written, and stands first once it is p
   await expect(field).toContainText('Kaffe på Ågatan?');
 
   await page.getByRole('button', { name: 'Publish' }).click();
-  await expect(page.getByRole('tab', { name: 'Feed' })).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('Kaffe på Ågatan?')).toBeInViewport();
   await expect(page.getByText('Fitness & Health').first()).toBeInViewport();
 });

@@ -11,6 +11,7 @@ test('a returning student logs in by mail and stays signed in', async ({ page, s
 
   await page.goto(await service.newestLink(email));
   await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
+  await page.waitForTimeout(500);
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
 });
@@ -19,7 +20,7 @@ test('an expired token is renewed without a word', async ({ page, service }) => 
   await signIn(page, service);
   await service.testSwitch('expire', { email: 'asa.sjoberg@student.example' });
   await page.getByRole('tab', { name: 'Profile' }).click();
-  await expect(page.getByText('Åsa Sjöberg')).toBeVisible();
+  await expect(page.getByText('Åsa Sjöberg', { exact: true })).toBeVisible();
 });
 
 test('a sign-in that the service refuses ends on the welcome screen with one alert', async ({ page, service }) => {

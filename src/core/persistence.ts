@@ -71,7 +71,8 @@ export async function restoreState(reducer: Reducer<RootState>): Promise<RootSta
   return state as unknown as RootState;
 }
 
-const WRITE_DELAY = 50;
+/** Many changes in a row are written once; a sign-in at once, since the app may be closed right after it. */
+const writeDelay = ({ secret }: Entry) => (secret ? 0 : 50);
 
 /**
  * Writes an entry again whenever one of its fields has changed. A slice back at its first values loses its entry, so a
@@ -99,7 +100,7 @@ export function persist(store: AppStore, reducer: Reducer<RootState>) {
         .catch(() => undefined);
     };
     store.subscribe(() => {
-      if (!waiting && changed(entry, written, current()[entry.slice])) waiting = setTimeout(save, WRITE_DELAY);
+      if (!waiting && changed(entry, written, current()[entry.slice])) waiting = setTimeout(save, writeDelay(entry));
     });
   }
 }

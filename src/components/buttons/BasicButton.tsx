@@ -73,7 +73,8 @@ export function BasicButton({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel ?? text}
-        accessibilityState={{ disabled: !canPress, busy: loading }}
+        aria-disabled={!canPress}
+        aria-busy={loading}
         disabled={!canPress || !onPress}
         onPress={onPress}
         style={({ pressed }) => [

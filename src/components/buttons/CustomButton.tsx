@@ -78,7 +78,8 @@ export function CustomButton({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={name}
-      accessibilityState={{ disabled: loading || disabled, busy: loading }}
+      aria-disabled={loading || disabled}
+      aria-busy={loading}
       disabled={loading || disabled}
       onPress={onPress}
       style={({ pressed }) => [

@@ -50,7 +50,8 @@ export function ZeltoraButton({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel ?? text}
-      accessibilityState={{ busy: loading, disabled: loading }}
+      aria-disabled={loading}
+      aria-busy={loading}
       disabled={loading}
       onPress={onPress}
       style={({ pressed }) => [styles.touchable, pressed && { opacity: constant.ACTIVE_OPACITY }, containerStyle]}

@@ -33,7 +33,7 @@ export function CustomPagination({
             hitSlop={7}
             accessibilityRole="button"
             accessibilityLabel={t('shell.picture', { count: index + 1 })}
-            accessibilityState={{ selected: index === activeDotIndex }}
+            aria-selected={index === activeDotIndex}
             onPress={() => onPressDot(index)}
             style={dot(index)}
           />

@@ -33,7 +33,7 @@ export function RatingStars({ score = 0, size = 24, ratingRight, ratingUnder, nu
               key={star}
               accessibilityRole="radio"
               accessibilityLabel={`${star}/5`}
-              accessibilityState={{ checked: score === star }}
+              aria-checked={score === star}
               onPress={() => onPressStar(star)}
             >
               {glyph}

@@ -55,7 +55,7 @@ export function TagList({
       <Pressable
         key={id}
         accessibilityRole="checkbox"
-        accessibilityState={{ checked: active }}
+        aria-checked={active}
         onPress={() => onPressTag(id)}
         style={({ pressed }) => [look, pill, pressed && { opacity: constant.ACTIVE_OPACITY }]}
       >

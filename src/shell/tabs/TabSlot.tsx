@@ -17,7 +17,7 @@ export function TabSlot({ label, selected, isAction = false, onPress, children }
       <Pressable
         accessibilityRole={isAction ? 'button' : 'tab'}
         accessibilityLabel={label}
-        accessibilityState={isAction ? undefined : { selected }}
+        aria-selected={isAction ? undefined : selected}
         onPress={onPress}
         style={({ pressed }) => [styles.target, pressed && { backgroundColor: color.whiteShadeDark }]}
       >

@@ -24,7 +24,6 @@ export function ConsentRow({ checked, attention, onToggle, label, onLight = fals
       <Pressable
         accessibilityRole="checkbox"
         accessibilityLabel={label}
-        accessibilityState={{ checked }}
         aria-checked={checked}
         onPress={onToggle}
         style={({ pressed }) => [

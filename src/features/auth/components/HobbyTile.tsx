@@ -16,7 +16,6 @@ export function HobbyTile({ label, image, place, onPress }: Props) {
     <Pressable
       accessibilityRole="checkbox"
       accessibilityLabel={label}
-      accessibilityState={{ checked: place > 0 }}
       aria-checked={place > 0}
       onPress={onPress}
       style={[styles.tile, place > 0 && styles.picked]}

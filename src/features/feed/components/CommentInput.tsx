@@ -84,7 +84,8 @@ export function CommentInput({ entityId, entityType, isLoading = false, theme = 
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={t('feed.sendComment')}
-        accessibilityState={{ disabled: isIdle, busy: sending }}
+        aria-disabled={isIdle}
+        aria-busy={sending}
         disabled={isIdle}
         hitSlop={7}
         onPress={send}

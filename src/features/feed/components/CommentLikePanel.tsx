@@ -55,4 +55,4 @@ export function CommentLikePanel({
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 10 }, share: { flex: 1 } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 10 }, share: { flexGrow: 1 } });

@@ -45,7 +45,7 @@ export function InviteCodeCard({
               </View>
             ))}
           </View>
-          <ZeltoraWordmark width={150} color={color.white} />
+          <ZeltoraWordmark size={150} color={color.white} />
         </View>
       </Pressable>
       {showButton && (

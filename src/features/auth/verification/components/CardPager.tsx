@@ -40,7 +40,7 @@ export function CardPager<Item>({ items, nameOf, renderItem }: Props<Item>) {
             style={[styles.dot, index === shown && styles.shownDot]}
             accessibilityRole="button"
             accessibilityLabel={nameOf(item)}
-            accessibilityState={{ selected: index === shown }}
+            aria-selected={index === shown}
           />
         ))}
       </View>
