@@ -1,21 +1,10 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
+import { badRequest, Refusal } from './errors';
 import type { Student } from './world/types';
 import type { World } from './world/world';
 
-/** What a route answers with when it refuses; the app reads the status and the body. */
-export class Refusal extends Error {
-  constructor(
-    readonly status: number,
-    readonly code: string,
-  ) {
-    super(code);
-  }
-}
-
-export const notFound = () => new Refusal(404, 'NOT_FOUND');
-export const forbidden = () => new Refusal(403, 'FORBIDDEN');
-
 export interface Call<Body = Record<string, unknown>> {
+  world: World;
   /** Who asks, by the bearer token. */
   student: Student;
   params: Record<string, string>;
@@ -26,48 +15,50 @@ export interface Call<Body = Record<string, unknown>> {
 }
 
 /** One page of a list, as the service gives all of them. */
-export function page<Item>(items: Item[], { page: number = '0', size = '20' }: Record<string, string>) {
-  const start = Number(number) * Number(size);
+export function page<Item>(items: Item[], query: Record<string, string>) {
+  const number = Math.max(0, Number(query.page) || 0);
+  const size = Math.min(100, Math.max(1, Number(query.size) || 20));
+  const start = number * size;
   return {
-    content: items.slice(start, start + Number(size)),
-    number: Number(number),
-    size: Number(size),
-    first: start === 0,
-    last: start + Number(size) >= items.length,
+    content: items.slice(start, start + size),
+    number,
+    size,
+    first: number === 0,
+    last: start + size >= items.length,
     totalElements: items.length,
   };
 }
 
 export function studentOf(world: World, request: FastifyRequest): Student {
   const token = /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1];
-  const student = token && world.studentByToken(token);
+  const student = token && world.findByToken(token);
   if (!student) throw new Refusal(401, 'UNAUTHORIZED');
   return student;
 }
 
+export const originOf = ({ protocol, host }: FastifyRequest) => `${protocol}://${host}`;
+
 export interface Form {
+  has: (name: string) => boolean;
   /** The text of a field; empty where it is missing. */
   text: (name: string) => string;
-  files: (name: string) => File[];
+  files: (...names: string[]) => File[];
 }
 
 /** An upload: text fields and files. */
 export async function readForm({ request, body }: Call<unknown>): Promise<Form> {
   const headers = { 'content-type': String(request.headers['content-type']) };
   // React Native's types know no reading of forms.
-  const form = (await new Response(body as Buffer<ArrayBuffer>, { headers }).formData()) as unknown as {
-    get: (name: string) => unknown;
-    getAll: (name: string) => unknown[];
-  };
+  const form = (await new Response(body as Buffer<ArrayBuffer>, { headers }).formData().catch(() => {
+    throw badRequest('FORM');
+  })) as unknown as { has: (name: string) => boolean; getAll: (name: string) => unknown[] };
   return {
+    has: (name) => form.has(name),
     text: (name) => {
-      const value = form.get(name);
-      return typeof value === 'string' && value !== 'undefined' && value !== 'null' ? value : '';
+      const [value] = form.getAll(name);
+      return typeof value === 'string' ? value : '';
     },
-    files: (name) => form.getAll(name).filter((value): value is File => value instanceof File && value.size > 0),
+    files: (...names) =>
+      names.flatMap((name) => form.getAll(name)).filter((value) => value instanceof File && value.size > 0) as File[],
   };
 }
-
-/** Stockholm's wall clock, in the form in which the service writes times. */
-export const serverTime = (date = new Date()) =>
-  date.toLocaleString('sv-SE', { timeZone: 'Europe/Stockholm', hour12: false }).replace('T', ' ');

@@ -1,11 +1,16 @@
 import { existsSync } from 'node:fs';
 import { startService } from './server';
-import { World } from './world/world';
 
 async function main() {
   const webRoot = existsSync('dist/index.html') ? 'dist' : undefined;
-  const { origin } = await startService({ port: Number(process.env.PORT ?? 8080), webRoot });
-  const ready = new World().students.slice(0, 3).map(({ email }) => `    ${email}`);
+  const { origin, world } = await startService({ port: Number(process.env.PORT ?? 8080), webRoot });
+  const people: [id: number, about: string][] = [
+    [1, 'has buddies, boards and a club'],
+    [2, 'is a buddy of the first'],
+    [3, 'has a subscription'],
+    [40, 'has not proven to be a student'],
+  ];
+  const ready = people.map(([id, about]) => `    ${world.student(id).email.padEnd(36)}${about}`);
 
   console.log(`
   ${webRoot ? `The app:      ${origin}` : `The service:  ${origin}`}
@@ -13,7 +18,7 @@ async function main() {
 
   Log in by e-mail as one of the ready-made students; the link comes to the mail page:
 ${ready.join('\n')}
-  Activation code for a new student: ZEL123
+  Activation codes for a new student: ${[...world.activationCodes].flatMap(([code, used]) => (used ? [] : code)).join(', ')}
 `);
 }
 

@@ -4,10 +4,11 @@ import type { TestSwitches } from './switches';
 import type { World } from './world/world';
 
 type Handler = (call: Call<never>) => unknown;
+export type OpenCall<Body = never> = Omit<Call<Body>, 'student'>;
 
 export interface Router {
   /** For anybody. */
-  open: (method: HTTPMethods, path: string, handler: (call: Omit<Call<never>, 'student'>) => unknown) => void;
+  open: (method: HTTPMethods, path: string, handler: (call: OpenCall) => unknown) => void;
   /** For a signed-in student only. */
   get: (path: string, handler: Handler) => void;
   post: (path: string, handler: Handler) => void;
@@ -22,10 +23,11 @@ export function createRouter(server: FastifyInstance, getWorld: () => World, swi
       url: path,
       handler: async (request, reply) => {
         await switches.before(request.url);
+        const world = getWorld();
         if (switches.isTooOld(request.headers.appversion)) reply.code(299);
-        const student = isOpen ? undefined : studentOf(getWorld(), request);
+        const student = isOpen ? undefined : studentOf(world, request);
         const { params, query, body } = request;
-        const answer = await handler({ student, params, query, body, request, reply } as never);
+        const answer = await handler({ world, student, params, query, body, request, reply } as never);
         return reply.sent ? reply : reply.send(answer ?? {});
       },
     });

@@ -1,42 +1,45 @@
-import { existsSync, readFileSync } from 'node:fs';
-import type { AddressInfo } from 'node:net';
-import path from 'node:path';
+import type { AddressInfo, Socket } from 'node:net';
 import fastify from 'fastify';
-import { Refusal } from './http';
+import { Refusal } from './errors';
+import { originOf } from './http';
 import { createRouter } from './router';
 import { accountRoutes } from './routes/accounts';
+import { appRoutes } from './routes/app';
 import { boardRoutes } from './routes/boards';
-import { campusRoutes } from './routes/campus';
+import { buddyRoutes } from './routes/buddies';
+import { chatRoutes } from './routes/chat';
+import { clubRoutes } from './routes/clubs';
+import { educationRoutes } from './routes/education';
 import { feedRoutes } from './routes/feed';
-import { mailRoutes } from './routes/mail';
 import { mediaRoutes } from './routes/media';
+import { pageRoutes } from './routes/pages';
 import { portalRoutes } from './routes/portal';
+import { profileRoutes } from './routes/profile';
+import { reactionRoutes } from './routes/reactions';
+import { searchRoutes } from './routes/search';
 import { studentRoutes } from './routes/students';
 import { testRoutes } from './routes/test';
+import { verificationRoutes } from './routes/verification';
+import { walletRoutes } from './routes/wallet';
 import { createSocket } from './socket';
 import { TestSwitches } from './switches';
+import { serveWebApp } from './webApp';
 import { World } from './world/world';
 
-const TYPES: Record<string, string> = {
-  '.html': 'text/html; charset=utf-8',
-  '.js': 'text/javascript; charset=utf-8',
-  '.css': 'text/css; charset=utf-8',
-  '.json': 'application/json',
-  '.png': 'image/png',
-  '.ico': 'image/x-icon',
-  '.ttf': 'font/ttf',
-  '.svg': 'image/svg+xml',
-};
-
 interface Options {
+  /** 0, or none, takes a free one. */
   port?: number;
   /** The built app, served beside the service so that both share one address. */
   webRoot?: string;
+  /** Without a word on the console. */
+  quiet?: boolean;
 }
 
-export async function startService({ port = 0, webRoot }: Options = {}) {
+/** The service with a world of its own. */
+export async function startService({ port = 0, webRoot, quiet = false }: Options = {}) {
   let world = new World();
   const getWorld = () => world;
+  const log = quiet ? () => undefined : console.error;
   const switches = new TestSwitches();
   const server = fastify({ bodyLimit: 50 * 1024 * 1024, routerOptions: { ignoreTrailingSlash: true } });
 
@@ -51,7 +54,7 @@ export async function startService({ port = 0, webRoot }: Options = {}) {
   });
   server.setErrorHandler((error, _, reply) => {
     if (error instanceof Refusal) return reply.code(error.status).type('text/plain').send(error.code);
-    console.error(error);
+    log(error);
     return reply.code(500).type('text/plain').send('ERROR');
   });
   server.addHook('onRequest', async (request, reply) => {
@@ -61,49 +64,56 @@ export async function startService({ port = 0, webRoot }: Options = {}) {
     reply.header('access-control-allow-methods', 'GET,POST,DELETE,OPTIONS');
     if (request.method === 'OPTIONS') return reply.code(204).send();
   });
-
   // A phone, and the app's development server, need whole addresses.
   server.addHook('onSend', async (request, _, payload) =>
     request.url.startsWith('/api/') && typeof payload === 'string'
-      ? payload.replaceAll('"/media/', `"${request.protocol}://${request.host}/media/`)
+      ? payload.replaceAll('"/media/', `"${originOf(request)}/media/`)
       : payload,
   );
 
   const router = createRouter(server, getWorld, switches);
-  accountRoutes(router, getWorld, switches);
-  studentRoutes(router, getWorld);
-  feedRoutes(router, getWorld);
-  boardRoutes(router, getWorld);
-  campusRoutes(router, getWorld);
-  mailRoutes(router, getWorld);
-  mediaRoutes(router, getWorld);
-  portalRoutes(router);
-  testRoutes(router, getWorld, switches, () => {
+  accountRoutes(router, switches);
+  for (const addRoutes of [
+    studentRoutes,
+    buddyRoutes,
+    profileRoutes,
+    verificationRoutes,
+    feedRoutes,
+    reactionRoutes,
+    boardRoutes,
+    clubRoutes,
+    educationRoutes,
+    chatRoutes,
+    walletRoutes,
+    searchRoutes,
+    pageRoutes,
+    portalRoutes,
+    mediaRoutes,
+  ]) {
+    addRoutes(router);
+  }
+  appRoutes(router, log);
+  testRoutes(router, switches, () => {
     world = new World();
   });
+  server.setNotFoundHandler((request, reply) => serveWebApp(webRoot, request, reply));
 
-  server.setNotFoundHandler((request, reply) => {
-    const name = decodeURIComponent(request.url.split('?')[0]);
-    if (!webRoot || request.method !== 'GET' || name.startsWith('/api/')) return reply.code(404).send('NOT_FOUND');
-    const file = path.join(webRoot, path.normalize(name));
-    const extension = path.extname(file);
-    if (extension && !existsSync(file)) return reply.code(404).send('NOT_FOUND');
-    const shown = extension ? file : path.join(webRoot, 'index.html');
-    const isLasting = name.startsWith('/_expo/') || name.startsWith('/assets/');
-    return reply
-      .type(TYPES[path.extname(shown)] ?? 'application/octet-stream')
-      .header('cache-control', isLasting ? 'max-age=31536000, immutable' : 'no-cache')
-      .send(readFileSync(shown));
+  const sockets = new Set<Socket>();
+  server.server.on('connection', (socket) => {
+    sockets.add(socket);
+    socket.on('close', () => sockets.delete(socket));
   });
-
-  const socket = createSocket(server.server, getWorld);
+  const { sendTo } = createSocket(server.server, getWorld);
   await server.listen({ port, host: '0.0.0.0' });
   const { port: used } = server.server.address() as AddressInfo;
   return {
     origin: `http://localhost:${used}`,
-    sendTo: socket.sendTo,
-    close: async () => {
-      server.server.closeAllConnections();
+    sendTo,
+    get world() {
+      return world;
+    },
+    async close() {
+      for (const socket of sockets) socket.destroy();
       await server.close();
     },
   };

@@ -10,9 +10,12 @@ interface Subscription {
   studentId: number;
 }
 
+const HEARTBEAT = 10_000;
+
 /** Messages to students while they look: STOMP over SockJS, the student known by the token in the address. */
 export function createSocket(server: Server, getWorld: () => World) {
   let subscriptions: Subscription[] = [];
+  let sent = 0;
   const endpoint = sockjs.createServer({ prefix: '/ws-connect', log: () => undefined });
 
   const send = (connection: Connection, command: string, headers: Record<string, string>, body = '') =>
@@ -22,36 +25,44 @@ export function createSocket(server: Server, getWorld: () => World) {
 
   endpoint.on('connection', (connection: Connection) => {
     const token = new URL(connection.url, 'http://localhost').searchParams.get('token') ?? '';
-    const student = getWorld().studentByToken(token);
+    const student = getWorld().findByToken(token);
+    const heartbeat = setInterval(() => connection.write('\n'), HEARTBEAT);
+
+    const receive = ({ command, headers }: FrameImpl) => {
+      if (!student) {
+        send(connection, 'ERROR', { message: 'UNAUTHORIZED' });
+        connection.close();
+        return;
+      }
+      if (command === 'CONNECT' || command === 'STOMP') {
+        send(connection, 'CONNECTED', { version: '1.2', 'heart-beat': `${HEARTBEAT},${HEARTBEAT}` });
+      } else if (command === 'SUBSCRIBE') {
+        subscriptions.push({ connection, id: headers.id, destination: headers.destination, studentId: student.id });
+      } else if (command === 'UNSUBSCRIBE') {
+        subscriptions = subscriptions.filter((entry) => entry.connection !== connection || entry.id !== headers.id);
+      }
+      if (headers.receipt) send(connection, 'RECEIPT', { 'receipt-id': headers.receipt });
+      if (command === 'DISCONNECT') connection.close();
+    };
+
     const parser = new Parser(
-      (raw) => {
-        const { command, headers } = FrameImpl.fromRawFrame(raw, true);
-        if (command === 'CONNECT' || command === 'STOMP') {
-          if (!student) {
-            send(connection, 'ERROR', { message: 'UNAUTHORIZED' });
-            connection.close();
-          } else send(connection, 'CONNECTED', { version: '1.2', 'heart-beat': '0,0' });
-        } else if (command === 'SUBSCRIBE' && student) {
-          subscriptions.push({ connection, id: headers.id, destination: headers.destination, studentId: student.id });
-        } else if (command === 'UNSUBSCRIBE') {
-          subscriptions = subscriptions.filter((entry) => entry.connection !== connection || entry.id !== headers.id);
-        }
-        if (headers.receipt) send(connection, 'RECEIPT', { 'receipt-id': headers.receipt });
-      },
+      (raw) => receive(FrameImpl.fromRawFrame(raw, true)),
       () => undefined,
     );
     connection.on('data', (text: string) => parser.parseChunk(text));
     connection.on('close', () => {
+      clearInterval(heartbeat);
       subscriptions = subscriptions.filter((entry) => entry.connection !== connection);
     });
   });
   endpoint.installHandlers(server);
 
   return {
+    /** Reaches every window in which the student has subscribed to the destination. */
     sendTo(studentId: number, destination: string, body: unknown) {
       for (const entry of subscriptions) {
         if (entry.studentId !== studentId || entry.destination !== destination) continue;
-        const headers = { subscription: entry.id, destination, 'message-id': String(Date.now()) };
+        const headers = { subscription: entry.id, destination, 'message-id': String(++sent) };
         send(entry.connection, 'MESSAGE', headers, JSON.stringify(body));
       }
     },

@@ -1,4 +1,4 @@
-import { Refusal } from './http';
+import { Refusal } from './errors';
 
 /**
  * Bad days on demand, for development and tests. Each is a POST with a JSON body:
@@ -7,7 +7,7 @@ import { Refusal } from './http';
  * - /test/expire   { email }                         that student's tokens stop working; signing in again helps
  * - /test/refuse   { refuse }                        sign-ins are refused until { refuse: false }
  * - /test/version  { minimum }                       older apps are told to update; null ends it
- * - /test/reset                                      the world starts anew
+ * - /test/reset                                      the world starts anew, and every switch is off
  */
 export class TestSwitches {
   private next: { path: string; status?: number; body?: string; delay?: number }[] = [];
@@ -15,6 +15,12 @@ export class TestSwitches {
   refusesSignIn = false;
 
   add = (entry: { path: string; status?: number; body?: string; delay?: number }) => void this.next.push(entry);
+
+  clear() {
+    this.next = [];
+    this.minimum = null;
+    this.refusesSignIn = false;
+  }
 
   setMinimum = (minimum: string | null) => {
     this.minimum = minimum;

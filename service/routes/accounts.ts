@@ -1,5 +1,6 @@
-import { Refusal } from '../http';
-import type { Router } from '../router';
+import { badRequest, conflict, notFound, Refusal } from '../errors';
+import { type Call, originOf } from '../http';
+import type { OpenCall, Router } from '../router';
 import type { TestSwitches } from '../switches';
 import type { Student } from '../world/types';
 import type { World } from '../world/world';
@@ -8,78 +9,72 @@ interface SignIn {
   provider: string;
   inputToken: string;
   email?: string;
-  firstName?: string;
-  lastName?: string;
 }
 
+/** How long an app that got no answer may use its link again. */
 const RETRY_TIME = 5_000;
 
-const isVerified = ({ studentStatus }: Student) => studentStatus !== 'NOT_VERIFIED';
+const wrongLink = () => new Refusal(401, 'WRONG_LINK');
 
-export function accountRoutes(router: Router, getWorld: () => World, switches: TestSwitches) {
-  const signedIn = (student: Student) => ({
-    authToken: getWorld().newToken(student),
+/**
+ * A link signs in once. The app keeps it to renew its session: it works again when the bearer token that it was
+ * exchanged for has expired.
+ */
+function useLink(world: World, { inputToken, email = '' }: SignIn, find: (use: string) => Student) {
+  const link = world.links.get(inputToken);
+  if (!link || link.email !== email.trim().toLowerCase()) throw wrongLink();
+  if (link.used && world.tokens.has(link.used.authToken) && Date.now() - link.used.time > RETRY_TIME) throw wrongLink();
+
+  const student = link.used ? world.student(link.used.studentId) : find(link.use);
+  link.used = { studentId: student.id, time: Date.now(), authToken: world.newToken(student) };
+  return {
+    authToken: link.used.authToken,
     studentId: student.id,
-    verified: isVerified(student),
+    verified: student.studentStatus !== 'NONE',
     hasSetExpectedExam: student.hasSetExpectedExam,
     hasSetHobbies: student.hasSetHobbies,
     language: student.language,
     provider: student.provider,
     firstName: student.firstName,
     lastName: student.lastName,
-  });
+  };
+}
 
-  /**
-   * A link signs in once. The app keeps it to renew its session, so it also serves when the student's token has
-   * expired; and a moment longer than once, for an app that got no answer.
-   */
-  function useLink({ inputToken, email = '' }: SignIn, use: 'login' | 'signup', find: () => Student) {
-    const world = getWorld();
-    const link = world.links.get(inputToken);
-    if (!link || link.email !== email.trim().toLowerCase()) throw new Refusal(401, 'WRONG_LINK');
-    if (link.used) {
-      const { studentId, time } = link.used;
-      const isSignedIn = [...world.tokens.values()].includes(studentId);
-      if (isSignedIn && Date.now() - time > RETRY_TIME) throw new Refusal(401, 'USED_LINK');
-      return world.student(studentId);
-    }
-    if (link.use !== use) throw new Refusal(401, 'WRONG_LINK');
-    const student = find();
-    link.used = { studentId: student.id, time: Date.now() };
-    return student;
-  }
-
-  router.open('POST', '/api/auth/v2/signIn', ({ body }) => {
+export function accountRoutes({ open, delete: remove }: Router, switches: TestSwitches) {
+  open('POST', '/api/auth/v2/signIn', ({ world, body }: OpenCall<SignIn>) => {
     if (switches.refusesSignIn) throw new Refusal(403, 'REFUSED');
-    return signedIn(
-      useLink(body, 'login', () => {
-        const student = getWorld().findByEmail((body as SignIn).email ?? '');
-        if (!student) throw new Refusal(404, 'NO_ACCOUNT');
-        return student;
-      }),
-    );
+    return useLink(world, body, (use) => {
+      const student = world.findByEmail(body.email ?? '');
+      if (!student) throw notFound();
+      if (use !== 'login') throw wrongLink();
+      return student;
+    });
   });
 
-  router.open('POST', '/api/auth/v2/signUp', ({ body }) =>
-    signedIn(
-      useLink(body, 'signup', () => {
-        const { email = '', provider } = body as SignIn;
-        return getWorld().findByEmail(email) ?? getWorld().addStudent(email, provider);
-      }),
-    ),
+  open('POST', '/api/auth/v2/signUp', ({ world, body }: OpenCall<SignIn>) =>
+    useLink(world, body, (use) => {
+      if (use !== 'signup') throw wrongLink();
+      const { email = '', provider } = body;
+      return world.findByEmail(email) ?? world.addStudent(email, provider);
+    }),
   );
 
-  const addressOf = (request: { protocol: string; host: string }) => `${request.protocol}://${request.host}`;
-
-  router.open('POST', '/api/auth/student/email/signIn', ({ body, request }) => {
-    if (!getWorld().findByEmail(body)) throw new Refusal(404, 'NO_ACCOUNT');
-    getWorld().sendLink(body, 'login', addressOf(request));
+  open('POST', '/api/auth/student/email/signIn', ({ world, body, request }: OpenCall<string>) => {
+    if (!world.findByEmail(String(body))) throw notFound();
+    world.sendLink(body, 'login', originOf(request));
   });
 
-  router.open('POST', '/api/auth/student/email/signUp', ({ body, request }) => {
-    if (getWorld().findByEmail(body)) throw new Refusal(409, 'ACCOUNT_EXISTS');
-    getWorld().sendLink(body, 'signup', addressOf(request));
+  open('POST', '/api/auth/student/email/signUp', ({ world, body, request }: OpenCall<string>) => {
+    const email = String(body).trim();
+    if (!/^\S+@\S+$/.test(email)) throw badRequest('EMAIL');
+    if (world.employerEmails.includes(email.toLowerCase())) throw conflict('OTHER_ACCOUNT');
+    world.sendLink(email, 'signup', originOf(request));
   });
 
-  router.delete('/api/student/delete', ({ student }) => getWorld().removeStudent(student));
+  remove('/api/student/delete', ({ world, student }: Call) => {
+    if (world.subscriptions.some(({ studentId, status }) => studentId === student.id && status === 'ACTIVE')) {
+      throw conflict('ACTIVE_SUBSCRIPTION');
+    }
+    world.removeStudent(student);
+  });
 }

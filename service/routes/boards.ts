@@ -1,6 +1,9 @@
-import { type Call, Refusal, readForm, serverTime } from '../http';
+import { notFound } from '../errors';
+import { type Call, readForm } from '../http';
 import type { Router } from '../router';
-import type { Student } from '../world/types';
+import { boardView } from '../views/posts';
+import { serverTime } from '../world/time';
+import type { Board, Post, Student } from '../world/types';
 import type { World } from '../world/world';
 
 interface BoardForm {
@@ -10,99 +13,97 @@ interface BoardForm {
   hobby?: { hobbyId?: number };
 }
 
-export function boardRoutes({ get, post, delete: remove }: Router, getWorld: () => World) {
-  const ownBoard = (student: Student, id: unknown) => {
-    const board = getWorld().boards.find((entry) => entry.id === Number(id) && entry.studentId === student.id);
-    if (!board) throw new Refusal(404, 'NOT_FOUND');
-    return board;
-  };
-  const ownPicture = (student: Student, id: unknown) => {
-    const picture = getWorld().post(id, 'INSPIRATION');
-    ownBoard(student, picture.boardId);
-    return picture;
-  };
+function ownBoard(world: World, student: Student, id: unknown) {
+  const board = world.boards.find((entry) => entry.id === Number(id) && entry.studentId === student.id);
+  if (!board) throw notFound();
+  return board;
+}
 
-  get('/api/inspirationCollection/:id', ({ student, params }) => {
-    const board = getWorld().boards.find(({ id }) => id === Number(params.id));
-    if (!board) throw new Refusal(404, 'NOT_FOUND');
-    return getWorld().board(student, board);
+function ownPicture(world: World, student: Student, id: unknown) {
+  const picture = world.post(id, 'INSPIRATION');
+  ownBoard(world, student, picture.boardId);
+  return picture;
+}
+
+const addPicture = (world: World, board: Board, caption: string, pictures: string[]) =>
+  world.posts.unshift({
+    id: world.nextId(),
+    kind: 'INSPIRATION',
+    studentId: board.studentId,
+    boardId: board.id,
+    caption,
+    pictures,
+    hobbyIds: [],
+    created: serverTime(),
+    important: false,
+    asClub: false,
+  } satisfies Post);
+
+export function boardRoutes({ get, post, delete: remove }: Router) {
+  get('/api/inspirationCollection/:id', ({ world, student, params }) => {
+    const board = world.boards.find(({ id }) => id === Number(params.id));
+    if (!board) throw notFound();
+    return boardView(world, student, board);
   });
-  get('/api/student/:id/inspirationCollections', ({ student, params }) =>
-    getWorld()
-      .boardsOf(Number(params.id))
-      .map((board) => getWorld().board(student, board)),
-  );
-  get('/api/inspiration/:id', ({ student, params }) =>
-    getWorld().postView(student, getWorld().post(params.id, 'INSPIRATION')),
+  get('/api/student/:id/inspirationCollections', ({ world, student, params }) =>
+    world.boardsOf(Number(params.id)).map((board) => boardView(world, student, board)),
   );
 
-  post('/api/student/setInspirationCaption', ({ student, body }: Call<{ caption: string; inspirationId: number }>) => {
-    ownPicture(student, body.inspirationId).caption = body.caption;
-  });
+  post(
+    '/api/student/setInspirationCaption',
+    ({ world, student, body }: Call<{ caption: string; inspirationId: number }>) => {
+      ownPicture(world, student, body.inspirationId).caption = body.caption;
+    },
+  );
   post('/api/student/addInspiration', async (call: Call) => {
+    const { world, student } = call;
     const form = await readForm(call);
-    const board = ownBoard(call.student, form.text('collectionId'));
-    for (const file of [...form.files('file'), ...form.files('files')]) {
-      getWorld().posts.unshift({
-        id: getWorld().nextId(),
-        kind: 'INSPIRATION',
-        studentId: call.student.id,
-        boardId: board.id,
-        caption: form.text('caption'),
-        pictures: [getWorld().keepUpload(file.type, Buffer.from(await file.arrayBuffer()))],
-        hobbyIds: [],
-        created: serverTime(),
-        important: false,
-      });
+    const board = ownBoard(world, student, form.text('collectionId'));
+    for (const file of form.files('file')) {
+      addPicture(world, board, form.text('caption'), [await world.keepUpload(file)]);
     }
-    return getWorld().board(call.student, board);
+    return boardView(world, student, board);
   });
   post('/api/student/pinInspiration', async (call: Call) => {
+    const { world, student } = call;
     const form = await readForm(call);
-    const board = ownBoard(call.student, form.text('inspirationCollectionId'));
-    const source = getWorld().post(form.text('inspirationId'), 'INSPIRATION');
-    getWorld().posts.unshift({
-      ...source,
-      id: getWorld().nextId(),
-      studentId: call.student.id,
-      boardId: board.id,
-      caption: form.text('caption') || source.caption,
-      created: serverTime(),
-    });
-    return getWorld().board(call.student, board);
+    const board = ownBoard(world, student, form.text('inspirationCollectionId'));
+    const source = world.post(form.text('inspirationId'), 'INSPIRATION');
+    addPicture(world, board, form.text('caption'), source.pictures);
+    return boardView(world, student, board);
   });
-  post('/api/student/deleteInspiration/:collectionId', ({ student, body }: Call<{ inspirationId: number }>) => {
-    const gone = ownPicture(student, body.inspirationId);
-    getWorld().posts = getWorld().posts.filter((entry) => entry !== gone);
+  post('/api/student/deleteInspiration/:collectionId', ({ world, student, body }: Call<{ inspirationId: number }>) => {
+    const gone = ownPicture(world, student, body.inspirationId);
+    world.posts = world.posts.filter((entry) => entry !== gone);
   });
 
-  post('/api/student/createInspirationCollection', ({ student, body }: Call<BoardForm>) => {
+  post('/api/student/createInspirationCollection', ({ world, student, body }: Call<BoardForm>) => {
     const { title, caption, hobby } = body;
-    const position = getWorld().boardsOf(student.id).length + 1;
-    const board = { id: getWorld().nextId(), studentId: student.id, title, caption, hobbyId: hobby?.hobbyId, position };
-    getWorld().boards.push(board);
-    return getWorld().board(student, board);
+    const position = world.boardsOf(student.id).length + 1;
+    const board = { id: world.nextId(), studentId: student.id, title, caption, hobbyId: hobby?.hobbyId, position };
+    world.boards.push(board);
+    return boardView(world, student, board);
   });
-  post('/api/student/updateInspirationCollection', ({ student, body }: Call<BoardForm>) => {
+  post('/api/student/updateInspirationCollection', ({ world, student, body }: Call<BoardForm>) => {
     const { title, caption, hobby, inspirationCollectionId } = body;
-    const board = Object.assign(ownBoard(student, inspirationCollectionId), {
-      title,
-      caption,
-      hobbyId: hobby?.hobbyId,
-    });
-    return getWorld().board(student, board);
+    const board = ownBoard(world, student, inspirationCollectionId);
+    Object.assign(board, { title, caption, hobbyId: hobby?.hobbyId });
+    return boardView(world, student, board);
   });
-  remove('/api/student/deleteInspirationCollection', ({ student, body }: Call<{ inspirationCollectionId: number }>) => {
-    const world = getWorld();
-    const gone = ownBoard(student, body.inspirationCollectionId);
-    world.boards = world.boards.filter((entry) => entry !== gone);
-    world.posts = world.posts.filter(({ boardId }) => boardId !== gone.id);
-  });
+  remove(
+    '/api/student/deleteInspirationCollection',
+    ({ world, student, body }: Call<{ inspirationCollectionId: number }>) => {
+      const gone = ownBoard(world, student, body.inspirationCollectionId);
+      world.boards = world.boards.filter((entry) => entry !== gone);
+      world.posts = world.posts.filter(({ boardId }) => boardId !== gone.id);
+    },
+  );
   post(
     '/api/inspirationCollection/setPosition',
-    ({ student, body }: Call<{ inspirationCollectionId: number; position: number }[]>) => {
-      for (const { inspirationCollectionId, position } of body)
-        ownBoard(student, inspirationCollectionId).position = position;
+    ({ world, student, body }: Call<{ inspirationCollectionId: number; position: number }[]>) => {
+      for (const { inspirationCollectionId, position } of body) {
+        ownBoard(world, student, inspirationCollectionId).position = position;
+      }
     },
   );
 }

@@ -1,6 +1,5 @@
-import { Refusal } from '../http';
+import { notFound } from '../errors';
 import type { Router } from '../router';
-import type { World } from '../world/world';
 
 const SKIN = ['#f2c9a5', '#e0a87e', '#c68642', '#8d5524', '#f7d7c4'];
 const HAIR = ['#3b2a20', '#8a5a2b', '#d8b25c', '#1f1f1f', '#b5532a'];
@@ -67,35 +66,27 @@ const DRAWN: Record<string, (id: number) => string> = {
   hobby: landscape,
   companyHeader: (id) => landscape(id + 400),
   company: (id) => logo(id, 'NFSTLK'[(id - 1) % 6]),
-  club: (id) => logo(id + 20, 'BNDEKS'[(id - 1) % 6]),
+  club: (id) => logo(id + 20, 'BNDEKÖS'[(id - 1) % 7]),
+  institution: (id) => logo(id + 60, 'U'),
 };
 
-export function mediaRoutes({ open }: Router, getWorld: () => World) {
-  open('GET', '/media/:kind/:file', ({ params, request, reply }) => {
+export function mediaRoutes({ open }: Router) {
+  open('GET', '/media/:kind/:file', ({ world, params, request, reply }) => {
     reply
       .header('cache-control', 'max-age=3600')
       .header('content-security-policy', "default-src 'none'; style-src 'unsafe-inline'");
-    const upload = getWorld().uploads.get(request.url);
+    const upload = world.uploads.get(request.url);
     if (upload)
       return reply.type(/^image\//.test(upload.type) ? upload.type : 'application/octet-stream').send(upload.bytes);
     const draw = Object.hasOwn(DRAWN, params.kind) && DRAWN[params.kind];
-    if (!draw) throw new Refusal(404, 'NOT_FOUND');
+    if (!draw) throw notFound();
     return reply.type('image/svg+xml').send(draw(Number.parseInt(params.file, 10) || 0));
   });
 
-  const rated = [
-    'businessConnection',
-    'facilities',
-    'brigades',
-    'accomodation',
-    'social',
-    'difficulty',
-    'teacher',
-    'whatLearnt',
-    'tempo',
-    'funny',
-  ];
+  // Pictures of the rating criteria and of the universities, named by a word or a number.
   open('GET', '/resources/assets/img/:kind/:file', ({ params, reply }) =>
-    reply.type('image/svg+xml').send(landscape(rated.indexOf(params.file.replace('.jpg', '')) + 500)),
+    reply
+      .type('image/svg+xml')
+      .send(landscape(500 + [...params.file].reduce((sum, letter) => sum + letter.charCodeAt(0), 0))),
   );
 }

@@ -1,5 +1,5 @@
-import { framePageScript } from '../../src/platform/framePageScript';
 import type { Router } from '../router';
+import { standInPage } from '../standInPage';
 
 const COURSES: Record<string, [name: string, code: string, credits: string, date: string, parts: string[]][]> = {
   'Uppsala universitet': [
@@ -21,18 +21,10 @@ const credentials = Object.entries(COURSES)
   )
   .join('');
 
-const page = (
-  title: string,
-  content: string,
-) => `<!doctype html><html lang="sv"><head><script>${framePageScript}</script>
-  <meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title><style>
-    body { font: 16px system-ui; margin: 0; color: #333 } header { background: #1d5b4f; color: #fff; padding: 14px 20px; font-weight: bold }
-    main { padding: 20px } label { display: block; margin: 12px 0 } input { font: inherit; padding: 8px; width: 100%; box-sizing: border-box }
-    button { font: inherit; padding: 10px 18px; background: #1d5b4f; color: #fff; border: 0; border-radius: 6px } td { padding: 4px 8px 4px 0 }
-  </style></head><body><header>Antagningsportalen (låtsasversion)</header><main><h1>${title}</h1>${content}</main></body></html>`;
+const page = (title: string, content: string) => standInPage(title, content, 'Antagningsportalen (låtsasversion)');
 
 const LOGIN = `<form method="post" action="login">
-    <label>Konto <select name="account" style="font: inherit">
+    <label>Konto <select name="account">
       <option value="student">Student med kurser</option>
       <option value="contact">Student som ska bekräfta sina kontaktuppgifter</option>
       <option value="empty">Student utan kurser</option>
@@ -56,14 +48,16 @@ export function portalRoutes({ open }: Router) {
       .header('set-cookie', `portal=${account}; path=/portal`)
       .redirect(account === 'contact' ? '/portal/se/mypages/verifycontactinfo' : '/portal/se/mypages', 303);
   });
-  // Posted and sent on, so that no "?" of a form ends up in the addresses that the app waits for.
-  open('POST', '/portal/se/mypages/verifycontactinfo', ({ reply }) => reply.redirect('/portal/se/mypages', 303));
-  open('POST', '/portal/se/logoutShib', ({ reply }) => reply.redirect('/portal/se/logoutShib', 303));
   show('mypages/verifycontactinfo', () =>
     page(
       'Stämmer dina uppgifter?',
-      '<form id="verifycontactinfo" method="post" action="verifycontactinfo"><button type="submit">Ja</button></form>',
+      '<form id="verifycontactinfo" method="post"><button type="submit">Ja</button></form>',
     ),
+  );
+  // Sent by POST: a form sent by GET would leave a "?" in an address that the app compares whole.
+  open('POST', '/portal/se/mypages/verifycontactinfo', ({ reply }) => reply.redirect('/portal/se/mypages', 303));
+  open('POST', '/portal/se/logoutShib', ({ reply }) =>
+    reply.header('set-cookie', 'portal=; path=/portal; max-age=0').redirect('/portal/se/logoutShib', 303),
   );
   show('mypages', () => page('Mina sidor', '<p>Välkommen!</p>'));
   show('mypages/credentials/academic', (account) =>

@@ -1,21 +1,19 @@
-import type { Call } from '../http';
-import type { Router } from '../router';
+import type { OpenCall, Router } from '../router';
 import type { TestSwitches } from '../switches';
-import type { World } from '../world/world';
 
-export function testRoutes({ open }: Router, getWorld: () => World, switches: TestSwitches, reset: () => void) {
-  const on = <Body>(name: string, act: (body: Body) => void) =>
-    open('POST', `/test/${name}`, ({ body }: Omit<Call<never>, 'student'>) => act(body as Body));
-
-  on('next', switches.add);
-  on('expire', ({ email }: { email: string }) => {
-    const { tokens } = getWorld();
-    const student = getWorld().findByEmail(email);
-    for (const [token, id] of tokens) if (id === student?.id) tokens.delete(token);
+/** What each does stands with the switches. */
+export function testRoutes({ open }: Router, switches: TestSwitches, reset: () => void) {
+  open('POST', '/test/next', ({ body }) => switches.add(body));
+  open('POST', '/test/expire', ({ world, body }: OpenCall<{ email: string }>) => {
+    const student = world.findByEmail(body.email);
+    for (const [token, id] of world.tokens) if (id === student?.id) world.tokens.delete(token);
   });
-  on('refuse', ({ refuse }: { refuse: boolean }) => {
-    switches.refusesSignIn = refuse;
+  open('POST', '/test/refuse', ({ body }: OpenCall<{ refuse: boolean }>) => {
+    switches.refusesSignIn = body.refuse;
   });
-  on('version', ({ minimum }: { minimum: string | null }) => switches.setMinimum(minimum));
-  on('reset', reset);
+  open('POST', '/test/version', ({ body }: OpenCall<{ minimum: string | null }>) => switches.setMinimum(body.minimum));
+  open('POST', '/test/reset', () => {
+    switches.clear();
+    reset();
+  });
 }

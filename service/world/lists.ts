@@ -1,9 +1,9 @@
 import en from '../../src/i18n/en/general.json';
 import sv from '../../src/i18n/sv/general.json';
-import type { Hobby, Program } from './types';
+import type { Course, Program } from './types';
 
 /** The reference lists carry the ids for which the app has texts. */
-export const hobbies: Hobby[] = Object.entries(en.tagList)
+export const hobbies = Object.entries(en.tagList)
   .filter(([id]) => Number(id) > 0)
   .map(([id, hobbyName]) => ({
     id: Number(id),
@@ -51,16 +51,48 @@ export const counties = [
   'Östergötland',
 ].map((countyName, index) => ({ countyId: index + 1, countyName }));
 
-export const institutions = [
-  { id: 1, institutionName: 'Umeå universitet' },
-  { id: 2, institutionName: 'Kungliga Tekniska Högskolan' },
-  { id: 4, institutionName: 'Lunds universitet' },
-  { id: 7, institutionName: 'Göteborgs universitet' },
-  { id: 11, institutionName: 'Stockholms universitet' },
-  { id: 35, institutionName: 'Uppsala universitet' },
-  { id: 38, institutionName: 'Linköpings universitet' },
-  { id: 8, institutionName: 'Örebro universitet' },
+const UNIVERSITIES: [id: number, name: string][] = [
+  [1, 'Umeå universitet'],
+  [2, 'Kungliga Tekniska Högskolan'],
+  [4, 'Lunds universitet'],
+  [7, 'Göteborgs universitet'],
+  [11, 'Stockholms universitet'],
+  [35, 'Uppsala universitet'],
+  [38, 'Linköpings universitet'],
+  [8, 'Örebro universitet'],
+  [25, 'Blekinge tekniska högskola'],
+  [34, 'Chalmers tekniska högskola'],
+  [22, 'Ersta Sköndal högskola'],
+  [31, 'Försvarshögskolan'],
+  [19, 'Högskolan Dalarna'],
+  [12, 'Högskolan i Borås'],
+  [21, 'Högskolan i Gävle'],
+  [3, 'Högskolan i Halmstad'],
+  [20, 'Högskolan i Skövde'],
+  [23, 'Högskolan Kristianstad'],
+  [13, 'Högskolan Väst'],
+  [57, 'Jönköping University'],
+  [5, 'Karlstads universitet'],
+  [29, 'Karolinska Institutet'],
+  [18, 'Linnéuniversitetet'],
+  [9, 'Luleå tekniska universitet'],
+  [48, 'Malmö universitet'],
+  [10, 'Mittuniversitetet'],
+  [17, 'Mälardalens universitet'],
+  [37, 'Röda korsets högskola'],
+  [24, 'Sveriges lantbruksuniversitet'],
+  [16, 'Södertörns högskola'],
 ];
+
+export const institutions = UNIVERSITIES.map(([id, institutionName]) => ({
+  id,
+  institutionId: id,
+  institutionName,
+  smallImageUrl: `/media/institution/${id}.svg`,
+}));
+
+/** The universities at which the ready-made students, clubs and courses are. */
+export const campuses = institutions.slice(0, 8);
 
 const PROGRAMS: [sv: string, en: string][] = [
   ['Civilingenjör i datateknik', 'Computer Science and Engineering'],
@@ -83,7 +115,7 @@ export const programs: Program[] = institutions.flatMap(({ id: institutionId }, 
   })),
 );
 
-export const courses = [
+const COURSES: [sv: string, en: string][] = [
   ['Grundläggande programmering', 'Introduction to Programming'],
   ['Linjär algebra', 'Linear Algebra'],
   ['Statistik och sannolikhet', 'Statistics and Probability'],
@@ -94,4 +126,13 @@ export const courses = [
   ['Hållbar utveckling', 'Sustainable Development'],
   ['Svensk litteratur', 'Swedish Literature'],
   ['Entreprenörskap', 'Entrepreneurship'],
-].map(([titleSv, titleEn], index) => ({ id: index + 1, courseId: index + 1, titleSv, titleEn }));
+];
+
+export const createCourses = (): Course[] =>
+  COURSES.map(([titleSv, titleEn], index) => ({
+    id: index + 1,
+    courseCode: `ZK${101 + index}`,
+    titleSv,
+    titleEn,
+    institutionId: campuses[index % campuses.length].id,
+  }));

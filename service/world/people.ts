@@ -1,4 +1,4 @@
-import { characteristics, courses, hobbies, institutions, programs } from './lists';
+import { campuses, characteristics, createCourses, hobbies, metadata, programs } from './lists';
 import type { Student } from './types';
 
 const FIRST =
@@ -22,10 +22,10 @@ export function newStudent(id: number, email: string, provider = 'email'): Stude
     email,
     firstName: '',
     lastName: '',
-    pictureUrl: '',
+    pictureUrl: '/media/student/0.svg',
     language: 'sv',
     provider,
-    studentStatus: 'NOT_VERIFIED',
+    studentStatus: 'NONE',
     hasSetHobbies: false,
     hasSetExpectedExam: false,
     program: '',
@@ -42,26 +42,27 @@ export function newStudent(id: number, email: string, provider = 'email'): Stude
 
 /** Forty students with all that a profile can show. */
 export function createPeople(): Student[] {
+  const courses = createCourses();
   return Array.from({ length: 40 }, (_, index) => {
     const id = index + 1;
     const firstName = FIRST[index % FIRST.length];
     const lastName = LAST[(index * 7 + Math.floor(index / FIRST.length)) % LAST.length];
-    const institution = institutions[index % institutions.length];
+    const institution = campuses[index % campuses.length];
     const program = programs.filter(({ institutionId }) => institutionId === institution.id)[index % 8];
     return {
       ...newStudent(id, `${withoutMarks(firstName)}.${withoutMarks(lastName)}@student.example`),
       firstName,
       lastName,
       pictureUrl: `/media/student/${id}.svg`,
-      studentStatus: id === 40 ? 'NOT_VERIFIED' : id % 9 === 0 ? 'YOUNG_PROFESSIONAL' : 'ACTIVE',
+      studentStatus: id === 40 ? 'NO_DATA' : id % 9 === 0 ? 'YOUNG_PROFESSIONAL' : 'ACTIVE',
       hasSetHobbies: true,
       hasSetExpectedExam: true,
       expectedExam: `${index % 2 ? 'HT' : 'VT'}${2027 + (index % 4)}`,
       program: program.titleSv,
       zelProgramId: program.id,
       institutionId: institution.id,
-      hobbyIds: pick(hobbies, index, 1 + (index % 4)).map((hobby) => hobby.hobbyId),
-      characteristicIds: pick(characteristics, index, index % 5).map((characteristic) => characteristic.id),
+      hobbyIds: pick(hobbies, index, 1 + ((index + 2) % 4)).map((hobby) => hobby.hobbyId),
+      characteristicIds: pick(characteristics, index, (index + 3) % 5).map((characteristic) => characteristic.id),
       courses: pick(courses, index, 4).map((course, place) => ({
         studentCourseId: id * 100 + place,
         important: place === 0,
@@ -73,13 +74,17 @@ export function createPeople(): Student[] {
           ? [
               {
                 id: id * 10,
-                title: 'Projektledare',
-                companyName: 'Norrsken Konsult AB',
-                description: 'Ansvarig för ett projekt om hållbara resor.',
+                workExperienceId: id * 10,
+                workExperienceRole: 'Projektledare',
                 workExperienceType: 'WORK',
-                startDate: '2024-08-01 00:00:00',
-                endDate: null,
-                metadata: [],
+                workExperienceCompanyName: 'Norrsken Konsult AB',
+                company: { companyId: 1, companyName: 'Norrsken Konsult AB' },
+                pictureUrl: '/media/company/1.svg',
+                description: 'Ansvarig för ett projekt om hållbara resor.',
+                workExperienceFrom: '2024-08-01 00:00:00',
+                workExperienceTo: null,
+                onGoing: true,
+                metadatas: pick(metadata, index, 2),
               },
             ]
           : [],

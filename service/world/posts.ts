@@ -1,127 +1,84 @@
-import { serverTime } from '../http';
 import { hobbies } from './lists';
+import { minutesAgo } from './time';
+import type { Board, Post, PostKind } from './types';
 
-export type PostKind = 'STUDENT_POST' | 'INSTAGRAM_POST' | 'COMPANY_POST' | 'INSPIRATION';
+const CAPTIONS: Record<PostKind, string[]> = {
+  STUDENT_POST: [
+    'Någon som vill plugga till tentan i statistik på torsdag?',
+    'Äntligen klar med kandidatuppsatsen! Tack alla som hejat på.',
+    'Säljer kurslitteratur i linjär algebra, knappt öppnad.',
+    'Vilken kväll på nationen igår, vi ses nästa vecka igen!',
+    'Tips på bra kaféer att sitta och läsa på? Helst med kanelbullar.',
+    'Vi söker två till i vårt innebandylag, alla nivåer är välkomna.',
+    'Hej @[Märta Ström](user:2), har du sett det här? Mer finns på www.zeltora.example/om',
+    'Fin soluppgång över campus i morse. Ibland är åttaföreläsningar värda det.',
+  ],
+  INSTAGRAM_POST: ['Tack för i lördags! Fler bilder kommer.', 'Nya tröjor har kommit, kom förbi och prova.'],
+  COMPANY_POST: [
+    'Vi söker sommarpraktikanter. Ansök senast den sista mars!',
+    'Hur är det att börja jobba hos oss direkt efter examen? Tre kollegor berättar.',
+  ],
+  INSPIRATION: ['En helg att minnas', 'Precis så här vill jag ha det', 'Nästa projekt!', ''],
+};
 
-export interface Post {
-  id: number;
-  kind: PostKind;
-  studentId?: number;
-  zelClubId?: number;
-  companyId?: number;
-  /** The board that a picture lies on. */
-  boardId?: number;
-  caption: string;
-  pictures: string[];
-  hobbyIds: number[];
-  created: string;
-  important: boolean;
-  asClub?: boolean;
-}
-
-export interface Board {
-  id: number;
-  studentId?: number;
-  companyId?: number;
-  title: string;
-  caption: string;
-  hobbyId?: number;
-  position: number;
-}
-
-export interface Comment {
-  id: number;
-  entityType: string;
-  entityId: number;
-  studentId: number;
-  content: string;
-  created: string;
-}
-
-/** Likes, follows and reports alike: one student's mark on one thing. */
-export interface Mark {
-  id: number;
-  studentId: number;
-  entityType: string;
-  entityId: number;
-}
-
-export const companies = [
-  'Norrsken Konsult AB',
-  'Fjällbruk Energi',
-  'Skärgårdsbanken',
-  'Tallbarr Digital',
-  'Lingon & Co',
-  'Kvarnen Bygg',
-].map((companyName, index) => ({
-  id: index + 1,
-  companyId: index + 1,
-  companyName,
-  pictureUrl: `/media/company/${index + 1}.svg`,
-  headerPictureUrl: `/media/companyHeader/${index + 1}.svg`,
-}));
-
-const CAPTIONS = [
-  'Någon som vill plugga till tentan i statistik på torsdag?',
-  'Äntligen klar med kandidatuppsatsen! Tack alla som hejat på.',
-  'Säljer kurslitteratur i linjär algebra, knappt öppnad.',
-  'Vilken kväll på nationen igår, vi ses nästa vecka igen!',
-  'Tips på bra kaféer att sitta och läsa på? Helst med kanelbullar.',
-  'Vi söker två till i vårt innebandylag, alla nivåer är välkomna.',
-  'Hej @[Märta Öberg](user:2), kolla in det här eventet! Mer på www.zeltora.example/om',
-  'Fin soluppgång över campus i morse. Ibland är åttaföreläsningar värda det.',
-];
-
-const minutesAgo = (minutes: number) => serverTime(new Date(Date.now() - minutes * 60_000));
-
-/** Enough of every kind that paging is real. */
-export function createPosts() {
+/** Student boards first, then one for each company. */
+export function createBoards() {
   const boards: Board[] = [];
+  const add = (owner: Partial<Board>, hobbyIndex: number, position: number) => {
+    const hobby = hobbies[hobbyIndex % hobbies.length];
+    const { hobbyId, hobbyName: title } = hobby;
+    boards.push({
+      id: boards.length + 1,
+      title,
+      caption: 'Sådant som får oss att må bra',
+      hobbyId,
+      position,
+      ...owner,
+    });
+  };
+  for (let studentId = 1; studentId <= 20; studentId++) {
+    add({ studentId }, studentId, 1);
+    if (studentId % 3) add({ studentId }, studentId + 5, 2);
+  }
+  for (let companyId = 1; companyId <= 6; companyId++) add({ companyId, title: 'Livet hos oss' }, companyId * 4, 1);
+  return boards;
+}
+
+/** Enough of every kind that paging is real, the newest first. */
+export function createPosts(boards: Board[]) {
   const posts: Post[] = [];
-  const add = (post: Partial<Post> & Pick<Post, 'kind'>) => {
-    const id = posts.length + 1;
+  const count = { STUDENT_POST: 0, INSTAGRAM_POST: 0, COMPANY_POST: 0, INSPIRATION: 0 };
+  const add = (kind: PostKind, pictures: number, post: Partial<Post>) => {
+    // As on the real service, two things of different kinds can have the same id.
+    const id = ++count[kind];
+    const number = posts.length;
     posts.push({
       id,
-      caption: CAPTIONS[id % CAPTIONS.length],
-      pictures: [],
+      kind,
+      caption: CAPTIONS[kind][id % CAPTIONS[kind].length],
+      pictures: Array.from({ length: pictures }, (_, place) => `/media/photo/${number * 3 + place}.svg`),
       hobbyIds: [],
-      created: minutesAgo(id * 37),
+      created: minutesAgo(4 + number * 37),
       important: false,
+      asClub: false,
       ...post,
     });
   };
 
-  for (let owner = 1; owner <= 20; owner++) {
-    for (const place of owner % 3 ? [0, 1] : [0]) {
-      const hobby = hobbies[(owner + place * 5) % hobbies.length];
-      boards.push({
-        id: boards.length + 1,
-        studentId: owner,
-        title: hobby.hobbyName,
-        caption: 'Sådant som får mig att må bra',
-        hobbyId: hobby.hobbyId,
-        position: place + 1,
-      });
-    }
-  }
-  for (let index = 0; index < 320; index++) {
+  for (let index = 0; index < 360; index++) {
     const studentId = (index % 39) + 1;
-    const picture = (count: number) =>
-      Array.from({ length: count }, (_, place) => `/media/photo/${index * 5 + place}.svg`);
-    if (index % 8 === 3) {
-      const board = boards[(index * 3) % boards.length];
-      add({ kind: 'INSPIRATION', studentId: board.studentId, boardId: board.id, pictures: picture(1) });
-    } else if (index % 8 === 5)
-      add({ kind: 'COMPANY_POST', companyId: (index % companies.length) + 1, pictures: picture(1) });
-    else if (index % 8 === 7) add({ kind: 'INSTAGRAM_POST', zelClubId: (index % 6) + 1, pictures: picture(1) });
-    else {
-      add({
-        kind: 'STUDENT_POST',
-        studentId,
-        pictures: picture([0, 1, 3][index % 3]),
-        hobbyIds: index % 4 === 0 ? [hobbies[index % hobbies.length].hobbyId] : [],
-      });
-    }
+    const round = Math.floor(index / 8);
+    const clubId = (round % 7) + 1;
+    const companyId = (round % 6) + 1;
+    if (index % 8 === 2) add('STUDENT_POST', 1, { studentId: clubId, clubId, asClub: true });
+    else if (index % 8 === 4) add('STUDENT_POST', 0, { studentId, clubId, eventId: clubId });
+    else if (index % 8 === 5) add('COMPANY_POST', 1, { companyId });
+    else if (index % 8 === 7) add('INSTAGRAM_POST', 1, round % 3 ? { clubId } : { companyId });
+    else if (index % 2) {
+      const { id: boardId, studentId: owner, companyId: employer } = boards[count.INSPIRATION % boards.length];
+      add('INSPIRATION', 1, { studentId: owner, companyId: employer, boardId });
+    } else
+      add('STUDENT_POST', [1, 0, 3][round % 3], { studentId, hobbyIds: [hobbies[index % hobbies.length].hobbyId] });
   }
-  return { posts, boards };
+  return posts;
 }

@@ -1,94 +1,103 @@
 import { randomBytes } from 'node:crypto';
-import { Refusal, serverTime } from '../http';
-import { clubs } from './clubs';
-import { characteristics, courses, hobbies, institutions, programs } from './lists';
+import { notFound } from '../errors';
+import { createClubs, createCompanies, createEvents } from './campus';
+import { createCourses } from './lists';
 import { createPeople, newStudent } from './people';
-import { type Board, type Comment, companies, createPosts, type Mark, type Post } from './posts';
-import type { Friendship, GivenTraits, LinkToken, Mail, Student } from './types';
+import { createBoards, createPosts } from './posts';
+import { fillWorld } from './start';
+import { serverTime } from './time';
+import type {
+  ChatGroup,
+  Comment,
+  CompanyInterest,
+  Friendship,
+  GivenTraits,
+  LinkToken,
+  Mail,
+  Mark,
+  Member,
+  PostKind,
+  Rating,
+  Student,
+  Subscription,
+  Target,
+} from './types';
 
-const summarise = ({ id, firstName, lastName, pictureUrl }: Student) => ({
-  id,
-  studentId: id,
-  firstName,
-  lastName,
-  fullName: `${firstName} ${lastName}`.trim(),
-  pictureUrl,
-  userType: 'STUDENT',
-});
+const isOn =
+  ({ entityType, entityId }: Target) =>
+  (entry: Target) =>
+    entry.entityType === entityType && entry.entityId === Number(entityId);
 
-const sized = (address: string) => ({ small: address, medium: address, large: address, default: address });
-
-/** All that the service knows. Counts, relations and flags are worked out for whoever asks. */
+/** All that the service knows. What the app is shown of it, `views/` works out for whoever asks. */
 export class World {
   students = createPeople();
   friendships: Friendship[] = [];
-  givenTraits: GivenTraits[] = [{ giverId: 2, receiverId: 1, characteristicIds: [23, 25] }];
+  givenTraits: GivenTraits[] = [];
+  courses = createCourses();
+  ratings: Rating[] = [];
+
+  clubs = createClubs();
+  events = createEvents();
+  members: Member[] = [];
+  companies = createCompanies();
+  companyInterests: CompanyInterest[] = [];
+  subscriptions: Subscription[] = [];
+
+  boards = createBoards();
+  posts = createPosts(this.boards);
   comments: Comment[] = [];
   likes: Mark[] = [];
   follows: Mark[] = [];
   reports: Mark[] = [];
-  posts: Post[];
-  boards: Board[];
+  chatGroups: ChatGroup[] = [];
+
   mails: Mail[] = [];
   links = new Map<string, LinkToken>();
+  /** Bearer tokens and whose they are. */
   tokens = new Map<string, number>();
+  /** Each with whether it has been used. */
   activationCodes = new Map([
     ['ZEL123', false],
+    ['ZEL456', false],
     ['USED99', true],
   ]);
+  /** Addresses that belong to accounts which are not students'. */
+  employerEmails = ['rekrytering@norrsken.example'];
   uploads = new Map<string, { type: string; bytes: Buffer }>();
   private lastId = 100_000;
 
   constructor() {
-    const { posts, boards } = createPosts();
-    this.posts = posts;
-    this.boards = boards;
-    for (const { id } of this.students.slice(0, 30)) {
-      for (const other of [(id % 30) + 1, ((id + 6) % 30) + 1]) {
-        if (!this.friendship(id, other)) this.friendships.push({ requesterId: id, friendId: other, approved: true });
-      }
-    }
-    this.friendships.push({ requesterId: 33, friendId: 1, approved: false });
-    for (const post of posts.slice(0, 60)) {
-      const target = { entityType: post.kind, entityId: post.id };
-      for (let count = post.id % 5; count > 0; count--) this.mark(this.likes, count * 3 + 2, target);
-      if (post.id % 2) this.comment(((post.id * 3) % 38) + 2, target, 'Vad kul! Jag är gärna med.');
-      if (post.id % 6 === 1) {
-        const { id } = this.comment(((post.id * 5) % 38) + 2, target, 'Hur anmäler man sig?');
-        this.comment(4, { entityType: 'COMMENT', entityId: id }, 'Skriv till mig så ordnar vi det.');
-      }
-    }
+    fillWorld(this);
   }
 
   nextId = () => ++this.lastId;
 
-  keepUpload(type: string, bytes: Buffer) {
+  async keepUpload(file: File) {
     const address = `/media/upload/${this.nextId()}`;
-    this.uploads.set(address, { type, bytes });
+    this.uploads.set(address, { type: file.type, bytes: Buffer.from(await file.arrayBuffer()) });
     return address;
   }
 
   // Accounts
 
-  newToken(student: Student) {
+  newToken({ id }: Student) {
     const token = randomBytes(24).toString('hex');
-    this.tokens.set(token, student.id);
+    this.tokens.set(token, id);
     return token;
   }
 
-  studentByToken = (token: string) => this.findStudent(this.tokens.get(token));
-  findStudent = (id: number | undefined) => this.students.find((student) => student.id === Number(id));
+  findStudent = (id: number | undefined) => this.students.find((student) => student.id === id);
+  findByToken = (token: string) => this.findStudent(this.tokens.get(token));
   findByEmail = (email: string) => this.students.find((student) => student.email === email.trim().toLowerCase());
 
-  student(id: string | number) {
+  student(id: unknown) {
     const student = this.findStudent(Number(id));
-    if (!student) throw new Refusal(404, 'NOT_FOUND');
+    if (!student) throw notFound();
     return student;
   }
 
   addStudent(email: string, provider: string) {
     const student = newStudent(this.nextId(), email.trim().toLowerCase(), provider);
-    student.pictureUrl = '/media/student/0.svg';
     this.students.push(student);
     return student;
   }
@@ -102,6 +111,12 @@ export class World {
     this.boards = this.boards.filter(isOther);
     this.comments = this.comments.filter(isOther);
     this.likes = this.likes.filter(isOther);
+    this.follows = this.follows.filter(isOther);
+    this.reports = this.reports.filter(isOther);
+    this.members = this.members.filter(isOther);
+    this.ratings = this.ratings.filter(isOther);
+    this.companyInterests = this.companyInterests.filter(isOther);
+    for (const club of this.clubs) club.users = club.users.filter(isOther);
     for (const [token, owner] of this.tokens) if (owner === id) this.tokens.delete(token);
   }
 
@@ -124,213 +139,56 @@ export class World {
       ({ requesterId, friendId }) => (requesterId === a && friendId === b) || (requesterId === b && friendId === a),
     );
 
-  relation(viewer: Student, id: number) {
-    const friendship = this.friendship(viewer.id, id);
-    if (!friendship) return 'NOT_BUDDY';
-    if (friendship.approved) return 'BUDDY';
-    return friendship.requesterId === viewer.id ? 'PENDING_REQUEST' : 'PENDING_RESPONSE';
-  }
-
   buddyIds = (id: number) =>
     this.friendships
       .filter(({ requesterId, friendId, approved }) => approved && (requesterId === id || friendId === id))
       .map(({ requesterId, friendId }) => (requesterId === id ? friendId : requesterId));
 
-  small(viewer: Student, id: number) {
-    const student = this.findStudent(id);
-    if (!student) return null;
-    const theirs = new Set(this.buddyIds(id));
-    return {
-      ...summarise(student),
-      active: id % 3 === 0,
-      buddyRelation: this.relation(viewer, id),
-      numberOfCommonBuddies: this.buddyIds(viewer.id).filter((buddy) => theirs.has(buddy)).length,
-      primaryInstitution: institutions.find((institution) => institution.id === student.institutionId),
-    };
-  }
-
-  smalls = (viewer: Student, ids: number[]) =>
-    ids.map((id) => this.small(viewer, id)).filter((entry) => entry !== null);
-
-  relatedIds = (student: Student) =>
-    this.students
-      .filter(({ id, firstName }) => id !== student.id && firstName && !this.friendship(student.id, id))
-      .sort(
-        (a, b) =>
-          Number(b.institutionId === student.institutionId) - Number(a.institutionId === student.institutionId) ||
-          a.id - b.id,
-      )
-      .map(({ id }) => id);
-
   givers = (id: number) => this.givenTraits.filter(({ receiverId }) => receiverId === id);
 
-  full(viewer: Student, student: Student) {
-    const { id, info } = student;
-    const given = this.givers(id).flatMap(({ characteristicIds }) => characteristicIds);
-    const traits = (ids: number[]) => characteristics.filter((characteristic) => ids.includes(characteristic.id));
-    const boards = this.boardsOf(id).map((board) => this.board(viewer, board));
-    return {
-      ...info,
-      ...this.small(viewer, id),
-      email: student.email,
-      studentStatus: student.studentStatus,
-      numberOfBuddies: this.buddyIds(id).length,
-      notApprovedBuddiesResponses: this.friendships
-        .filter(({ friendId, approved }) => friendId === id && !approved)
-        .map(({ requesterId }) => ({ friend: this.small(viewer, id), requester: this.small(viewer, requesterId) })),
-      relatedHobbyStudents: this.smalls(
-        viewer,
-        this.students
-          .filter((other) => other.id !== id && other.hobbyIds.some((hobby) => student.hobbyIds.includes(hobby)))
-          .slice(0, 10)
-          .map((other) => other.id),
-      ),
-      studentVisits: this.smalls(viewer, student.visitorIds).map((visitor) => ({ visitor })),
-      studentHobbies: student.hobbyIds.map((hobbyId) => hobbies.find((hobby) => hobby.hobbyId === hobbyId)),
-      characteristics: traits(student.characteristicIds),
-      topGivenCharacteristics: traits(given)
-        .map((characteristic) => {
-          const count = given.filter((trait) => trait === characteristic.id).length;
-          return { characteristic, count, percentage: count / this.givers(id).length };
-        })
-        .sort((a, b) => b.count - a.count),
-      characteristicGivers: this.smalls(
-        viewer,
-        this.givers(id).map(({ giverId }) => giverId),
-      ),
-      numberOfCharacteristicGivers: this.givers(id).length,
-      loggedInHasGivenCharacteristic: this.givers(id).some(({ giverId }) => giverId === viewer.id),
-      inspirationCollections: boards,
-      numberOfInspirations: boards.reduce((sum, board) => sum + board.inspirations.length, 0),
-      workExperiences: student.workExperiences,
-      studentCourses: student.courses.map(({ courseId, ...flags }) => ({
-        ...flags,
-        course: courses.find((course) => course.id === courseId),
-      })),
-      institutions: institutions
-        .filter((institution) => institution.id === student.institutionId)
-        .map((institution) => ({ ...institution, institutionId: institution.id })),
-      expectedExam: student.expectedExam,
-      program: student.program,
-      zelProgram: programs.find((program) => program.id === student.zelProgramId),
-      allowedToChangeRestrictedFields: student.allowedToChangeRestrictedFields,
-      hasChangedRestrictedFields: !student.allowedToChangeRestrictedFields,
-      zelCoins: 40 + this.buddyIds(id).length * 10 + this.givers(id).length * 15,
-      zelCloudNames: [],
-      takenTours: student.takenTours,
-      inviteCodes: [],
-    };
-  }
+  // Posts, and what people do with them
 
-  // Marks, comments and posts
-
-  hasMark = (marks: Mark[], studentId: number, { entityType, entityId }: Pick<Mark, 'entityType' | 'entityId'>) =>
-    marks.some(
-      (mark) => mark.studentId === studentId && mark.entityType === entityType && mark.entityId === Number(entityId),
-    );
-
-  mark(marks: Mark[], studentId: number, { entityType, entityId }: Pick<Mark, 'entityType' | 'entityId'>) {
-    if (!this.hasMark(marks, studentId, { entityType, entityId })) {
-      marks.unshift({ id: this.nextId(), studentId, entityType, entityId: Number(entityId) });
-    }
-  }
-
-  marksOn = (marks: Mark[], { entityType, entityId }: Pick<Mark, 'entityType' | 'entityId'>) =>
-    marks.filter((mark) => mark.entityType === entityType && mark.entityId === Number(entityId));
-
-  comment(studentId: number, target: Pick<Comment, 'entityType' | 'entityId'>, content: string) {
-    const comment = {
-      id: this.nextId(),
-      studentId,
-      content,
-      created: serverTime(),
-      entityType: target.entityType,
-      entityId: Number(target.entityId),
-    };
-    this.comments.unshift(comment);
-    return comment;
-  }
-
-  commentsOn = ({ entityType, entityId }: Pick<Comment, 'entityType' | 'entityId'>) =>
-    this.comments.filter((comment) => comment.entityType === entityType && comment.entityId === Number(entityId));
-
-  private counts(viewer: Student, target: Pick<Mark, 'entityType' | 'entityId'>) {
-    return {
-      targetEntityType: target.entityType,
-      numberOfLikes: this.marksOn(this.likes, target).length,
-      numberOfComments: this.commentsOn(target).length,
-      loggedInUserLiked: this.hasMark(this.likes, viewer.id, target),
-      loggedInUserHasReported: this.hasMark(this.reports, viewer.id, target),
-    };
-  }
-
-  commentView = (viewer: Student, comment: Comment) => ({
-    ...comment,
-    ...this.counts(viewer, { entityType: 'COMMENT', entityId: comment.id }),
-    commentId: comment.id,
-    student: this.small(viewer, comment.studentId),
-  });
-
-  postView(viewer: Student, post: Post) {
-    const { id, kind, pictures } = post;
-    const board = this.boards.find((entry) => entry.id === post.boardId);
-    const club = clubs.find((entry) => entry.id === post.zelClubId);
-    return {
-      ...this.counts(viewer, { entityType: kind, entityId: id }),
-      id,
-      studentPostId: kind === 'STUDENT_POST' ? id : undefined,
-      inspirationId: kind === 'INSPIRATION' ? id : undefined,
-      caption: post.caption,
-      created: post.created,
-      important: post.important,
-      fromAdmin: post.asClub ?? false,
-      student: post.studentId && this.small(viewer, post.studentId),
-      zelClub: club,
-      company: companies.find((company) => company.id === post.companyId),
-      imageUrl: pictures[0],
-      image: pictures.length === 1 ? sized(pictures[0]) : undefined,
-      images: pictures.length > 1 ? pictures.map(sized) : undefined,
-      hobbies: hobbies.filter(({ hobbyId }) => post.hobbyIds.includes(hobbyId)),
-      inspirationCollection: board && { id: board.id, inspirationCollectionId: board.id, title: board.title },
-      likes: this.marksOn(this.likes, { entityType: kind, entityId: id }).map((like) => ({
-        id: like.id,
-        student: { id: like.studentId },
-      })),
-    };
-  }
-
-  feedItem(viewer: Student, post: Post) {
-    const kinds = {
-      STUDENT_POST: 'studentPost',
-      INSTAGRAM_POST: 'instagramPost',
-      COMPANY_POST: 'companyPost',
-      INSPIRATION: 'inspiration',
-    };
-    return { feedPostType: kinds[post.kind], object: this.postView(viewer, post) };
-  }
-
-  post(id: unknown, kind: Post['kind']) {
+  post(id: unknown, kind: PostKind) {
     const post = this.posts.find((entry) => entry.id === Number(id) && entry.kind === kind);
-    if (!post) throw new Refusal(404, 'NOT_FOUND');
+    if (!post) throw notFound();
     return post;
   }
 
   boardsOf = (studentId: number) =>
     this.boards.filter((board) => board.studentId === studentId).sort((a, b) => a.position - b.position);
 
-  board(viewer: Student, board: Board) {
-    const hobby = hobbies.find(({ hobbyId }) => hobbyId === board.hobbyId);
-    return {
-      id: board.id,
-      inspirationCollectionId: board.id,
-      title: board.title,
-      caption: board.caption,
-      hobby: hobby && { hobbyId: hobby.hobbyId, hobbyName: hobby.hobbyName },
-      inspirations: this.posts
-        .filter((post) => post.kind === 'INSPIRATION' && post.boardId === board.id)
-        .map((post) => this.postView(viewer, post)),
-      student: board.studentId ? this.small(viewer, board.studentId) : undefined,
-      company: companies.find((company) => company.id === board.companyId),
-    };
+  marksOn = (marks: Mark[], target: Target) => marks.filter(isOn(target));
+
+  hasMark = (marks: Mark[], studentId: number, target: Target) =>
+    this.marksOn(marks, target).some((mark) => mark.studentId === studentId);
+
+  /** Safe to repeat. */
+  mark(marks: Mark[], studentId: number, { entityType, entityId }: Target) {
+    if (this.hasMark(marks, studentId, { entityType, entityId })) return;
+    marks.unshift({ id: this.nextId(), studentId, entityType, entityId: Number(entityId) });
   }
+
+  commentsOn = (target: Target) => this.comments.filter(isOn(target));
+
+  comment(studentId: number, { entityType, entityId }: Target, content: string, created = serverTime()) {
+    const comment = { id: this.nextId(), studentId, entityType, entityId: Number(entityId), content, created };
+    this.comments.unshift(comment);
+    return comment;
+  }
+
+  // Clubs
+
+  runsClub = (studentId: number, clubId: number | undefined) =>
+    this.clubs.some(({ id, users }) => id === clubId && users.some((user) => user.studentId === studentId));
+
+  isMember = (studentId: number, clubId: number | undefined) =>
+    this.members.some(
+      (member) => member.studentId === studentId && member.clubId === clubId && member.status === 'MEMBER',
+    );
+
+  /** A members-only club's posts are for its members and those who run it. */
+  maySeeClub = (studentId: number, clubId: number | undefined) =>
+    !this.clubs.find(({ id }) => id === clubId)?.membersExclusive ||
+    this.runsClub(studentId, clubId) ||
+    this.isMember(studentId, clubId);
 }

@@ -9,7 +9,8 @@ import {
   formatDistance,
   isValid,
 } from 'date-fns';
-import { enUS, sv } from 'date-fns/locale';
+import { enUS } from 'date-fns/locale/en-US';
+import { sv } from 'date-fns/locale/sv';
 import { getLanguage } from '#/i18n';
 
 const ZONE = 'Europe/Stockholm';

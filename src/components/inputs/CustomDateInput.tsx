@@ -1,6 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { format } from 'date-fns';
-import { enUS, sv } from 'date-fns/locale';
+import { enUS } from 'date-fns/locale/en-US';
+import { sv } from 'date-fns/locale/sv';
 import { useRef } from 'react';
 import { DateTimeSlideUp } from '#/components/sheets/DateTimeSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';

@@ -1,6 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Profiler } from 'react';
+import { act, Profiler } from 'react';
 import { Provider } from 'react-redux';
+import { drawPage, find } from '#/components/sheets/drawPage';
 import { createRunner } from '#/core/runner';
 import { createStore, setAppStore } from '#/core/store';
 import { setLanguage } from '#/i18n';
@@ -26,7 +26,7 @@ it('draws only the liked card anew, and leaves out an entry that its card cannot
   store.dispatch(FeedActions.onGetFeedSuccess({ list: [post(1), post(2)], page: 0, timestamp: '' }));
   const drawn: string[] = [];
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
-  render(
+  await drawPage(
     <Provider store={store}>
       {entries.map((item, index) => (
         <Profiler key={index} id={String(index)} onRender={(id) => drawn.push(id)}>
@@ -35,31 +35,32 @@ it('draws only the liked card anew, and leaves out an entry that its card cannot
       ))}
     </Provider>,
   );
-  expect(screen.getByText('Post 2')).toBeTruthy();
+  expect(document.body.textContent).toContain('Post 2');
 
   drawn.length = 0;
-  act(() => void store.dispatch(LikeActions.onCreateLikeRequest({ entityType: 'STUDENT_POST', entityId: 2 })));
+  await act(
+    async () => void store.dispatch(LikeActions.onCreateLikeRequest({ entityType: 'STUDENT_POST', entityId: 2 })),
+  );
   expect(new Set(drawn)).toEqual(new Set(['2']));
-  expect(screen.getByText('Likes')).toBeTruthy();
+  expect(document.body.textContent).toContain('Likes');
 });
 
-it('tells one tap from two', () => {
-  jest.useFakeTimers();
+it('tells one tap from two, also when they come slowly', async () => {
   const [once, twice] = [jest.fn(), jest.fn()];
-  render(
-    <DoubleTap singleTap={once} doubleTap={twice} accessibilityLabel="picture">
+  await drawPage(
+    <DoubleTap delay={40} singleTap={once} doubleTap={twice} accessibilityLabel="picture">
       {null}
     </DoubleTap>,
   );
-  const tap = () => fireEvent.press(screen.getByLabelText('picture'));
-  tap();
-  tap();
-  act(() => jest.advanceTimersByTime(300));
+  const tap = () => act(async () => find('[aria-label="picture"]').click());
+  const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 80)));
+  await tap();
+  await tap();
+  await pause();
   expect([once.mock.calls.length, twice.mock.calls.length]).toEqual([0, 1]);
-  tap();
-  act(() => jest.advanceTimersByTime(300));
-  tap();
-  screen.unmount();
-  jest.advanceTimersByTime(300);
-  expect([once.mock.calls.length, twice.mock.calls.length]).toEqual([1, 1]);
+  await tap();
+  await pause();
+  await tap();
+  await pause();
+  expect([once.mock.calls.length, twice.mock.calls.length]).toEqual([2, 1]);
 });

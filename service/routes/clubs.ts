@@ -1,0 +1,95 @@
+import { notFound } from '../errors';
+import { page } from '../http';
+import type { Router } from '../router';
+import { clubView, eventView, memberView } from '../views/campus';
+import { studentSummary } from '../views/summaries';
+
+/** Clubs and events, to look at: what one can do with them is still to come. */
+export function clubRoutes({ get }: Router) {
+  const find = <Item extends { id: number }>(items: Item[], id: string) => {
+    const found = items.find((item) => item.id === Number(id));
+    if (!found) throw notFound();
+    return found;
+  };
+
+  get('/api/zelClub/:id(^\\d+$)', ({ world, student, params }) =>
+    clubView(world, student, find(world.clubs, params.id)),
+  );
+  get('/api/zelClub/zelClubsRecommendation', ({ world, student, query }) =>
+    page(
+      world.clubs
+        .filter(({ id }) => !world.isMember(student.id, id) && !world.runsClub(student.id, id))
+        .map((club) => clubView(world, student, club)),
+      query,
+    ),
+  );
+  get('/api/zelClub/userZelClubs', ({ world, student }) => {
+    const follows = (id: number) => world.hasMark(world.follows, student.id, { entityType: 'ZEL_CLUB', entityId: id });
+    const isOwner = (id: number) => world.runsClub(student.id, id);
+    const isNear = (id: number) => !isOwner(id) && (world.isMember(student.id, id) || follows(id));
+    const list = (isListed: (id: number) => boolean) =>
+      world.clubs.filter(({ id }) => isListed(id)).map((club) => clubView(world, student, club));
+    return {
+      zelClubOwner: list(isOwner),
+      zelClubMemberAndFollowing: list(isNear),
+      zelClubRecommendation: list((id) => !isOwner(id) && !isNear(id)),
+    };
+  });
+  get('/api/zelClub/loggedInZelMembers', ({ world, student }) =>
+    world.members
+      .filter(({ studentId }) => studentId === student.id)
+      .map((member) => memberView(world, student, member)),
+  );
+  get('/api/zelClub/:id/loggedInZelMember', ({ world, student, params }) => {
+    const own = world.members.find(({ studentId, clubId }) => studentId === student.id && clubId === Number(params.id));
+    return own && memberView(world, student, own);
+  });
+  get('/api/membership/zelCardAndMembers', ({ world, student }) => {
+    const members = world.members
+      .filter(({ studentId }) => studentId === student.id)
+      .map((member) => memberView(world, student, member));
+    const { firstName, lastName, info } = student;
+    return {
+      zelMembers: members,
+      zelCard: {
+        student: studentSummary(world, student, student.id),
+        firstName,
+        lastName,
+        personOfficialId: info.personOfficialId,
+        activeZelClubs: members.map(({ zelClub }) => zelClub),
+      },
+    };
+  });
+
+  get('/api/zelEvent/:id(^\\d+$)', ({ world, student, params }) =>
+    eventView(world, student, find(world.events, params.id)),
+  );
+  get('/api/zelEvent/recommendations', ({ world, student, query }) =>
+    page(
+      world.events.map((event) => eventView(world, student, event)),
+      query,
+    ),
+  );
+  get('/api/zelEvent/loggedInZelEventPromoters', ({ world, student }) =>
+    world.events
+      .filter(({ promoterIds }) => promoterIds.includes(student.id))
+      .map((event) => ({ id: event.id, zelEvent: eventView(world, student, event) })),
+  );
+  get('/api/zelClub/userZelEvents', ({ world, student }) => {
+    const events = world.events.map((event) => eventView(world, student, event));
+    return {
+      zelEventFollowing: events.filter(({ loggedInUserFollows }) => loggedInUserFollows),
+      zelEventAttending: [],
+      zelEventPromoting: events.filter(({ loggedInUserIsPromoter }) => loggedInUserIsPromoter),
+      zelEventsRecommendation: events.filter((event) => !event.loggedInUserFollows && !event.loggedInUserIsPromoter),
+    };
+  });
+  get('/api/zelClub/:id/allZelEvents', ({ world, student, params, query }) =>
+    page(
+      world.events
+        .filter(({ clubId }) => clubId === Number(params.id))
+        .map((event) => eventView(world, student, event)),
+      query,
+    ),
+  );
+}

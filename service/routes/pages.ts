@@ -1,0 +1,32 @@
+import type { Router } from '../router';
+import { escapeHtml, standInPage } from '../standInPage';
+
+const PAGES: [path: string, title: string][] = [
+  ['/anvandarvillkor', 'Användarvillkor'],
+  ['/privacy', 'Integritetspolicy'],
+  ['/support', 'Support'],
+  ['/instagram', 'Instagram'],
+  ['/app-store', 'App Store'],
+  ['/play-store', 'Google Play'],
+  ['/club-portal', 'Föreningsportalen'],
+];
+
+/** The mails that the service would have sent, and the pages outside the app to which it links. */
+export function pageRoutes({ open }: Router) {
+  open('GET', '/mail', ({ world, reply }) => {
+    reply.type('text/html; charset=utf-8').header('cache-control', 'no-store');
+    const mails = world.mails.map(
+      ({ to, subject, link, sent }) =>
+        `<article><small>${sent} · ${escapeHtml(to)}</small><h2>${escapeHtml(subject)}</h2>
+        <a href="${escapeHtml(link)}">${escapeHtml(subject)}</a></article>`,
+    );
+    return standInPage('Mail', mails.join('') || '<p>Inga mail än. De kommer hit när någon ber om en länk.</p>');
+  });
+
+  for (const [path, title] of PAGES) {
+    open('GET', path, ({ reply }) => {
+      reply.type('text/html; charset=utf-8');
+      return standInPage(title, '<p>Den här sidan ersätter den riktiga på en utvecklares dator.</p>');
+    });
+  }
+}

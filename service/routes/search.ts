@@ -1,0 +1,52 @@
+import { page } from '../http';
+import type { Router } from '../router';
+import { clubView } from '../views/campus';
+import { companySummary, studentSummaries } from '../views/summaries';
+import { institutions, programs } from '../world/lists';
+
+const matches = (text: string | undefined, ...names: string[]) =>
+  names.some((name) => name.toLowerCase().includes((text ?? '').trim().toLowerCase()));
+
+export function searchRoutes({ get }: Router) {
+  get('/api/search/zelProgram', ({ query }) => {
+    const { q, institutionId } = query;
+    const found = programs
+      .filter(({ titleSv, titleEn }) => matches(q, titleSv, titleEn))
+      .filter((program) => !(Number(institutionId) > 0) || program.institutionId === Number(institutionId))
+      .map((program) => ({ ...program, institution: institutions.find(({ id }) => id === program.institutionId) }));
+    return page(found, query);
+  });
+
+  get('/api/test/mentions/get', ({ world, student, query }) => {
+    const people = world.students
+      .filter(({ id, firstName }) => id !== student.id && firstName)
+      .map(({ id, firstName, lastName, pictureUrl }) => ({
+        id,
+        name: `${firstName} ${lastName}`,
+        type: 'user',
+        pictureUrl,
+      }));
+    const companies = world.companies
+      .map(companySummary)
+      .map(({ id, companyName, pictureUrl }) => ({ id, name: companyName, type: 'company', pictureUrl }));
+    return [...people, ...companies].filter(({ name }) => matches(query.q, name)).slice(0, 8);
+  });
+
+  get('/api/student/search2', ({ world, student, query }) => {
+    const ids = world.students
+      .filter(
+        ({ id, firstName, lastName }) => id !== student.id && firstName && matches(query.q, `${firstName} ${lastName}`),
+      )
+      .map(({ id }) => id);
+    return page(studentSummaries(world, student, ids), query);
+  });
+  get('/api/search/company', ({ world, query }) =>
+    world.companies.filter(({ name }) => matches(query.q, name)).map(companySummary),
+  );
+  get('/api/search/zelClub', ({ world, student, query }) =>
+    page(
+      world.clubs.filter(({ name }) => matches(query.q, name)).map((club) => clubView(world, student, club)),
+      query,
+    ),
+  );
+}

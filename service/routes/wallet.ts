@@ -1,0 +1,49 @@
+import { notFound } from '../errors';
+import { type Call, page } from '../http';
+import type { Router } from '../router';
+import { sized } from '../world/pictures';
+import type { Subscription } from '../world/types';
+
+const subscriptionView = ({ id, title, price, status, validTo }: Subscription) => ({
+  subscriptionId: id,
+  title,
+  image: sized('/media/photo/990.svg'),
+  price,
+  subscriptionStatus: status,
+  paymentFailed: false,
+  validToDate: validTo,
+  nextDebitDate: validTo,
+  registrationPossible: false,
+  hasRegistered: false,
+  numberOfNew: 0,
+  numberOfInitiated: 0,
+  numberOfRegistered: 0,
+  numberOfError: 0,
+  userProductSubscriptions: [],
+});
+
+/** Subscriptions can be looked at and ended; shopping, cards and payments are still to come. */
+export function walletRoutes({ get, post }: Router) {
+  const own = ({ world, student }: Pick<Call, 'world' | 'student'>, id: unknown) => {
+    const found = world.subscriptions.find((entry) => entry.id === Number(id) && entry.studentId === student.id);
+    if (!found) throw notFound();
+    return found;
+  };
+
+  get('/api/subscription/loggedInUser', ({ world, student, query }) =>
+    page(world.subscriptions.filter(({ studentId }) => studentId === student.id).map(subscriptionView), query),
+  );
+  get('/api/subscription/:id', (call: Call) => subscriptionView(own(call, call.params.id)));
+  get('/api/subscription/:id/sync', (call: Call) => subscriptionView(own(call, call.params.id)));
+  post('/api/subscription/cancel', (call: Call<{ subscriptionId: number }>) => {
+    const subscription = own(call, call.body.subscriptionId);
+    subscription.status = 'CANCELLED';
+    return subscriptionView(subscription);
+  });
+
+  get('/api/order/savedCards', ({ query }) => page([], query));
+  get('/api/order/orders', ({ query }) => page([], query));
+  get('/api/transaction/loggedInUser', ({ query }) => page([], query));
+  get('/api/product/offer/recommendations', ({ query }) => page([], query));
+  get('/api/product/userTickets', ({ query }) => page([], query));
+}

@@ -1,0 +1,79 @@
+import { hobbies } from '../world/lists';
+import { sized } from '../world/pictures';
+import type { Board, Comment, Post, Student, Target } from '../world/types';
+import type { World } from '../world/world';
+import { clubSummary, companySummary, eventSummary, studentSummary } from './summaries';
+
+const reactions = (world: World, viewer: Student, target: Target) => ({
+  targetEntityType: target.entityType,
+  numberOfLikes: world.marksOn(world.likes, target).length,
+  numberOfComments: world.commentsOn(target).length,
+  loggedInUserLiked: world.hasMark(world.likes, viewer.id, target),
+  loggedInUserHasReported: world.hasMark(world.reports, viewer.id, target),
+});
+
+export const commentView = (world: World, viewer: Student, comment: Comment) => ({
+  ...comment,
+  ...reactions(world, viewer, { entityType: 'COMMENT', entityId: comment.id }),
+  commentId: comment.id,
+  student: studentSummary(world, viewer, comment.studentId),
+});
+
+export function postView(world: World, viewer: Student, post: Post) {
+  const { id, kind, pictures } = post;
+  const target = { entityType: kind, entityId: id };
+  const board = world.boards.find((entry) => entry.id === post.boardId);
+  const club = world.clubs.find((entry) => entry.id === post.clubId);
+  const event = world.events.find((entry) => entry.id === post.eventId);
+  const company = world.companies.find((entry) => entry.id === post.companyId);
+  return {
+    ...reactions(world, viewer, target),
+    id,
+    studentPostId: kind === 'STUDENT_POST' ? id : undefined,
+    inspirationId: kind === 'INSPIRATION' ? id : undefined,
+    caption: post.caption,
+    created: post.created,
+    important: post.important,
+    fromAdmin: post.asClub,
+    student: studentSummary(world, viewer, post.studentId) ?? undefined,
+    zelClub: club && clubSummary(club),
+    zelEvent: event && eventSummary(world, event),
+    company: company && companySummary(company),
+    imageUrl: pictures[0],
+    image: pictures.length === 1 ? sized(pictures[0]) : undefined,
+    images: pictures.length > 1 ? pictures.map(sized) : undefined,
+    hobbies: hobbies.filter(({ hobbyId }) => post.hobbyIds.includes(hobbyId)),
+    inspirationCollection: board && { id: board.id, inspirationCollectionId: board.id, title: board.title },
+    likes: world.marksOn(world.likes, target).map((like) => ({ id: like.id, student: { id: like.studentId } })),
+  };
+}
+
+const FEED_TYPES = {
+  STUDENT_POST: 'studentPost',
+  INSTAGRAM_POST: 'instagramPost',
+  COMPANY_POST: 'companyPost',
+  INSPIRATION: 'inspiration',
+};
+
+export const feedItem = (world: World, viewer: Student, post: Post) => ({
+  feedPostType: FEED_TYPES[post.kind],
+  object: postView(world, viewer, post),
+});
+
+export function boardView(world: World, viewer: Student, board: Board) {
+  const inspirations = world.posts
+    .filter((post) => post.kind === 'INSPIRATION' && post.boardId === board.id)
+    .map((post) => postView(world, viewer, post));
+  const company = world.companies.find(({ id }) => id === board.companyId);
+  return {
+    id: board.id,
+    inspirationCollectionId: board.id,
+    title: board.title,
+    caption: board.caption,
+    hobby: hobbies.find(({ hobbyId }) => hobbyId === board.hobbyId),
+    inspirations,
+    pictureUrl: inspirations[0]?.imageUrl,
+    student: studentSummary(world, viewer, board.studentId) ?? undefined,
+    company: company && companySummary(company),
+  };
+}

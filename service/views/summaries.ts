@@ -1,0 +1,71 @@
+import { hobbies, institutions } from '../world/lists';
+import { drawn } from '../world/pictures';
+import type { Club, ClubEvent, Company, Student } from '../world/types';
+import type { World } from '../world/world';
+
+export function buddyRelation(world: World, viewer: Student, id: number) {
+  const friendship = world.friendship(viewer.id, id);
+  if (!friendship) return 'NOT_BUDDY';
+  if (friendship.approved) return 'BUDDY';
+  return friendship.requesterId === viewer.id ? 'PENDING_REQUEST' : 'PENDING_RESPONSE';
+}
+
+/** A student as lists and authors show one; null when the account is gone. */
+export function studentSummary(world: World, viewer: Student, id: number | undefined) {
+  const student = world.findStudent(id);
+  if (!student) return null;
+  const theirs = new Set(world.buddyIds(student.id));
+  return {
+    id: student.id,
+    studentId: student.id,
+    firstName: student.firstName,
+    lastName: student.lastName,
+    fullName: `${student.firstName} ${student.lastName}`.trim(),
+    pictureUrl: student.pictureUrl,
+    userType: 'STUDENT',
+    active: student.id % 3 === 0,
+    buddyRelation: buddyRelation(world, viewer, student.id),
+    numberOfCommonBuddies: world.buddyIds(viewer.id).filter((buddy) => theirs.has(buddy)).length,
+    primaryInstitution: institutions.find((institution) => institution.id === student.institutionId),
+  };
+}
+
+export const studentSummaries = (world: World, viewer: Student, ids: number[]) =>
+  ids.map((id) => studentSummary(world, viewer, id)).filter((entry) => entry !== null);
+
+export const clubSummary = (club: Club) => ({
+  id: club.id,
+  zelClubId: club.id,
+  zelClubName: club.name,
+  logo: drawn('club', club.id),
+  institution: institutions.find(({ id }) => id === club.institutionId),
+  membersExclusive: club.membersExclusive,
+  visible: true,
+  active: true,
+});
+
+export const companySummary = ({ id, name }: Company) => ({
+  id,
+  companyId: id,
+  companyName: name,
+  pictureUrl: `/media/company/${id}.svg`,
+  headerPictureUrl: `/media/companyHeader/${id}.svg`,
+});
+
+export function eventSummary(world: World, event: ClubEvent) {
+  const club = world.clubs.find(({ id }) => id === event.clubId);
+  return {
+    id: event.id,
+    zelEventId: event.id,
+    name: event.name,
+    eventImage: drawn('photo', 950 + event.id),
+    eventDate: event.start,
+    eventEndDate: event.end,
+    eventPlaceDescription: event.place,
+    zelEventType: 'SOCIAL',
+    visible: true,
+    membersExclusive: club?.membersExclusive ?? false,
+    zelClub: club && clubSummary(club),
+    hobbies: hobbies.filter(({ hobbyId }) => event.hobbyIds.includes(hobbyId)),
+  };
+}

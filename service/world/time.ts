@@ -1,0 +1,8 @@
+/** Stockholm's wall clock, in the form in which the service writes times. */
+export const serverTime = (date = new Date()) =>
+  date.toLocaleString('sv-SE', { timeZone: 'Europe/Stockholm', hour12: false });
+
+export const minutesAgo = (minutes: number) => serverTime(new Date(Date.now() - minutes * 60_000));
+
+export const inDays = (days: number, hour: number) =>
+  `${serverTime(new Date(Date.now() + days * 86_400_000)).slice(0, 10)} ${String(hour).padStart(2, '0')}:00:00`;
