@@ -15,7 +15,7 @@ const post = (address: string, body: unknown) =>
 export const test = base.extend<{ service: Service }>({
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads what a fixture needs from its first parameter
   service: async ({}, use) => {
-    const service = await startService({ webRoot: 'dist' });
+    const service = await startService({ webRoot: process.env.WEB_ROOT ?? 'dist' });
     const testSwitch = async (name: string, body = {}) => {
       await post(`${service.origin}/test/${name}`, body);
     };

@@ -1,32 +1,5 @@
 // All checks, in the order in which they fail fastest. `npm test -- unit web` runs only those named.
-import { spawnSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
-import { buildWeb, installPackages, run, say } from './lib.mjs';
-
-const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-
-function findBrowser() {
-  if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
-  for (const name of BROWSERS) {
-    const found = spawnSync('which', [name], { encoding: 'utf8' }).stdout.trim();
-    if (found) return found;
-  }
-}
-
-async function browser() {
-  const found = findBrowser();
-  if (found) return found;
-  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) {
-    throw new Error('The browser walk needs Chromium: install it, or name it in CHROMIUM_PATH');
-  }
-  say('Installing Chromium');
-  await run('apt-get', ['update'], { quiet: true });
-  await run('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], {
-    quiet: true,
-    env: { DEBIAN_FRONTEND: 'noninteractive' },
-  });
-  return findBrowser();
-}
+import { browser, buildWeb, installPackages, run, say } from './lib.mjs';
 
 const checks = {
   lint: ['Format and lint', () => run('npx', ['biome', 'check', '--error-on-warnings', '.'])],

@@ -111,6 +111,20 @@ export const constant = {
   SCREEN_PADDING: 7,
 } as const;
 
+/** The general scale of font sizes. */
+export const TEXT_SIZE = {
+  xxs: 11,
+  xs: 12,
+  s: 13,
+  m: 14,
+  l: 15,
+  xl: 16,
+  xxl: 18,
+  xxxl: 20,
+  '4xl': 24,
+  '5xl': 28,
+} as const;
+
 /** The named sizes by which components and screens size their texts. */
 export const CUSTOM_TEXT_SIZES = {
   tiny: 10,
@@ -142,7 +156,8 @@ export const FIGMA_TEXT_SIZE: Record<number, number> = {
 
 /** The face of the brand words. Its own font file is not ours to ship, so a heavy face of the system stands in. */
 export const brandFont = Platform.select({
-  web: '"Arial Black", "Avenir Next", "Segoe UI", system-ui, sans-serif',
+  // Put together from what the machine has, in public/index.html.
+  web: 'Brand, sans-serif',
   ios: 'AvenirNext-Heavy',
   default: 'sans-serif-black',
 });

@@ -1,6 +1,6 @@
 import i18next from 'i18next';
 import { initReactI18next, useTranslation as useLibraryTranslation } from 'react-i18next';
-import { deviceLanguage } from '#/platform/device';
+import { deviceLanguage, tellTextLanguage } from '#/platform/device';
 import { storage } from '#/platform/storage';
 import en from './en';
 import sv from './sv';
@@ -68,6 +68,7 @@ export function useTranslation() {
 
 export async function setLanguage(language: string) {
   await i18next.changeLanguage(language);
+  tellTextLanguage(language === 'en' ? 'en' : 'sv');
   await storage.setItem(STORE_LANGUAGE_KEY, language).catch(() => undefined);
 }
 

@@ -20,3 +20,6 @@ export const userAgent = (): string => webUserAgent;
 
 /** The two letters of the device's own language, which need not be one that the app speaks. */
 export const deviceLanguage = (): string => (getLocales()[0]?.languageTag ?? 'sv').slice(0, 2);
+
+/** Screen readers on phones go by the device's own settings. */
+export const tellTextLanguage = (_language: string): void => undefined;

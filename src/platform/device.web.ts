@@ -8,3 +8,8 @@ export const manufacturer: string | null = null;
 export const userAgent = (): string => navigator.userAgent;
 
 export const deviceLanguage = (): string => (navigator.language || 'sv').slice(0, 2);
+
+/** Screen readers and the browser's translator go by what the page says of itself. */
+export function tellTextLanguage(language: string): void {
+  document.documentElement.lang = language;
+}

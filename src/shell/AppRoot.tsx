@@ -1,5 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useState } from 'react';
+import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -11,6 +11,12 @@ import { RootNavigator } from './RootNavigator';
 import { startUp } from './startUp';
 
 const started = startUp();
+
+let Shown: ComponentType = RootNavigator;
+// Development builds show the UI kit at ?gallery; the condition alone keeps its code out of the others.
+if (__DEV__) {
+  if (globalThis.location?.search?.startsWith('?gallery')) Shown = lazy(() => import('#/features/dev/Gallery'));
+}
 
 /** Draws nothing until the last run's state is back; the boot picture stands meanwhile. */
 export function AppRoot() {
@@ -26,7 +32,9 @@ export function AppRoot() {
         <SafeAreaProvider>
           <StatusBar style="dark" animated />
           <PaymentProviders stripeAccountId="None">
-            <RootNavigator />
+            <Suspense>
+              <Shown />
+            </Suspense>
           </PaymentProviders>
           <CustomAlert />
         </SafeAreaProvider>

@@ -10,7 +10,7 @@ import { initialLink, onLink } from '#/platform/links';
 import { hideSplash } from '#/platform/splash';
 import { openDeepLink } from './deepLinks';
 import { type ScreenName, screens } from './screensIndex';
-import { ChatStackNavigator, loadingLayout, SettingsStackNavigator } from './stackNavigators';
+import { ChatStackNavigator, SettingsStackNavigator } from './stackNavigators';
 import { MainTabNavigator } from './tabs/MainTabNavigator';
 
 const Stack = createStackNavigator();
@@ -32,6 +32,9 @@ const ONBOARDING_SCREENS: ScreenName[] = [
   'BrowserScreen',
   'UpdateAppScreen',
 ];
+
+/** Without it a long list makes its screen longer, and what stands below the list leaves the window. */
+const FULL_HEIGHT = { flex: 1 };
 
 const SPLASH_LIMIT = 10_000;
 
@@ -84,8 +87,7 @@ function MainStack() {
   return (
     <Stack.Navigator
       initialRouteName="App"
-      screenOptions={{ headerShown: false }}
-      screenLayout={loadingLayout}
+      screenOptions={{ headerShown: false, cardStyle: FULL_HEIGHT }}
       UNSTABLE_router={returningRouter}
     >
       <Stack.Screen name="App" component={MainTabNavigator} />
@@ -100,8 +102,7 @@ function OnboardingStack() {
   return (
     <Stack.Navigator
       initialRouteName="Welcome"
-      screenOptions={{ headerShown: false, gestureEnabled: false }}
-      screenLayout={loadingLayout}
+      screenOptions={{ headerShown: false, gestureEnabled: false, cardStyle: FULL_HEIGHT }}
       UNSTABLE_router={returningRouter}
     >
       {ONBOARDING_SCREENS.map((name) => (

@@ -2,7 +2,6 @@ import type { RouteName } from '#/core/navigation/routes';
 
 /** Routes whose screens are still to be built; each shows a plain placeholder until then. */
 export const PENDING_SCREENS = [
-  'LoginMagicLink',
   'SelectZelClubs',
   'ZelClubTab',
   'ChatGroups',
@@ -10,9 +9,7 @@ export const PENDING_SCREENS = [
   'ChatInfo',
   'ChatParticipantsScreen',
   'ChatHandleParticipantsScreen',
-  'Settings',
   'SearchScreen',
-  'ZelMenu',
   'UserMemberships',
   'UserSubscriptions',
   'HandleSubscription',
@@ -84,15 +81,6 @@ export const PENDING_SCREENS = [
   'UserList',
   'MembershipCard',
   'UserBankCards',
-  'ZelFAQ',
-  'ZelSettings',
   'Notifications',
   'JoinZelClub',
-  'Gallary',
-  'ZelFactorGallaryScreen',
-  'Image',
-  'ZelFactorImage',
-  'PostScreen',
-  'Comment',
-  'Like',
 ] as const satisfies RouteName[];

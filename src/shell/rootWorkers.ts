@@ -4,6 +4,7 @@ import { statusWorkers } from '#/features/chat/statusWorkers';
 import { chatWorkers } from '#/features/chat/workers';
 import { clubWorkers } from '#/features/clubs/workers';
 import { educationWorkers } from '#/features/education/workers';
+import { companyWorkers } from '#/features/feed/posts/companyRequests';
 import {
   commentWorkers,
   feedWorkers,
@@ -13,6 +14,7 @@ import {
   zelNowWorkers,
 } from '#/features/feed/workers';
 import { metadataWorkers, userWorkers } from '#/features/profile/workers';
+import { feedbackWorkers } from '#/features/settings/workers';
 
 /** Every request that reaches the service. */
 export const rootWorkers: Route[] = [
@@ -29,4 +31,6 @@ export const rootWorkers: Route[] = [
   ...chatWorkers,
   ...clubWorkers,
   ...educationWorkers,
+  ...companyWorkers,
+  ...feedbackWorkers,
 ];

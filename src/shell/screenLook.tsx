@@ -53,7 +53,7 @@ export const fades: StackNavigationOptions = {
 
 /** The screen below stays in sight where this one draws nothing. */
 export const transparentCard: StackNavigationOptions = {
-  cardStyle: { backgroundColor: 'transparent' },
+  cardStyle: { backgroundColor: 'transparent', flex: 1 },
   detachPreviousScreen: false,
 };
 

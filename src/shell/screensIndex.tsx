@@ -1,18 +1,10 @@
-import { type ComponentType, lazy } from 'react';
 import type { RouteName } from '#/core/navigation/routes';
 import { PENDING_SCREENS } from './pendingScreens';
+import { type Screen, screen } from './screen';
 import { BrowserScreen } from './screens/BrowserScreen';
 import { ErrorScreen } from './screens/ErrorScreen';
 import { PlaceholderScreen } from './screens/PlaceholderScreen';
 import { UpdateAppScreen } from './screens/UpdateAppScreen';
-
-// biome-ignore lint/suspicious/noExplicitAny: every screen names its own route
-type Screen = ComponentType<any>;
-
-/** A screen's code is fetched when it is first opened, so that a start waits for none but the first. */
-function screen<Name extends string>(load: () => Promise<{ [Key in Name]: Screen }>, name: Name) {
-  return lazy(async () => ({ default: (await load())[name] }));
-}
 
 type NavigatorRoute = 'App' | 'FeedTab' | 'ZelClubsTab' | 'NotificationsTab' | 'ProfileTab';
 export type ScreenName = Exclude<RouteName, NavigatorRoute>;
@@ -23,6 +15,7 @@ const built: Record<Exclude<ScreenName, PendingScreen>, Screen> = {
   Welcome: screen(() => import('#/features/auth/screens/WelcomeScreen'), 'WelcomeScreen'),
   GetMagicLink: screen(() => import('#/features/auth/screens/GetMagicLinkScreen'), 'GetMagicLinkScreen'),
   UseMagicLink: screen(() => import('#/features/auth/screens/UseMagicLinkScreen'), 'UseMagicLinkScreen'),
+  LoginMagicLink: screen(() => import('#/features/auth/screens/LoginMagicLinkScreen'), 'LoginMagicLinkScreen'),
   Login: screen(() => import('#/features/auth/screens/LoginScreen'), 'LoginScreen'),
   Signup: screen(() => import('#/features/auth/screens/SignupScreen'), 'SignupScreen'),
   Verify: screen(() => import('#/features/auth/verification/screens/VerifyScreen'), 'VerifyScreen'),
@@ -49,6 +42,20 @@ const built: Record<Exclude<ScreenName, PendingScreen>, Screen> = {
     () => import('#/features/profile/screens/CharacteristicGiverScreen'),
     'CharacteristicGiverScreen',
   ),
+  Gallary: screen(() => import('#/features/feed/posts/screens/GallaryScreen'), 'GallaryScreen'),
+  ZelFactorGallaryScreen: screen(
+    () => import('#/features/feed/posts/screens/ZelFactorGallaryScreen'),
+    'ZelFactorGallaryScreen',
+  ),
+  Image: screen(() => import('#/features/feed/posts/screens/ImageScreen'), 'ImageScreen'),
+  ZelFactorImage: screen(() => import('#/features/feed/posts/screens/ZelFactorImageScreen'), 'ZelFactorImageScreen'),
+  PostScreen: screen(() => import('#/features/feed/posts/screens/PostScreen'), 'PostScreen'),
+  Comment: screen(() => import('#/features/feed/posts/screens/CommentScreen'), 'CommentScreen'),
+  Like: screen(() => import('#/features/feed/posts/screens/LikeScreen'), 'LikeScreen'),
+  Settings: screen(() => import('#/features/settings/screens/SettingsScreen'), 'SettingsScreen'),
+  ZelMenu: screen(() => import('#/features/settings/screens/ZelMenuScreen'), 'ZelMenuScreen'),
+  ZelFAQ: screen(() => import('#/features/settings/screens/ZelFAQScreen'), 'ZelFAQScreen'),
+  ZelSettings: screen(() => import('#/features/settings/screens/ZelSettingsScreen'), 'ZelSettingsScreen'),
 };
 
 const pending = Object.fromEntries(PENDING_SCREENS.map((name) => [name, PlaceholderScreen])) as unknown as Record<

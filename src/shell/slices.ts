@@ -11,6 +11,7 @@ import { zelNowReducer } from '#/features/feed/zelNowSlice';
 import { buddyReducer } from '#/features/profile/buddySlice';
 import { metadataReducer } from '#/features/profile/metadataSlice';
 import { userReducer } from '#/features/profile/userSlice';
+import { feedbackReducer } from '#/features/settings/feedbackSlice';
 import { productOrderReducer } from '#/features/shop/productOrderSlice';
 
 export const rootReducers: Reducers = {
@@ -27,4 +28,5 @@ export const rootReducers: Reducers = {
   like: likeReducer,
   zelNow: zelNowReducer,
   productOrder: productOrderReducer,
+  feedback: feedbackReducer,
 };

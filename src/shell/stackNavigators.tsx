@@ -1,7 +1,4 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { Suspense } from 'react';
-import { View } from 'react-native';
-import { ActivityIndicator } from '#/components/status/ActivityIndicator';
 import type { AppNavigation, RouteParams } from '#/core/navigation/routes';
 import { returningRouter } from '#/core/navigation/stackRouter';
 import { getState } from '#/core/store';
@@ -12,19 +9,6 @@ import { SharedStackScreens } from './sharedStackScreens';
 
 const Stack = createStackNavigator<RouteParams>();
 
-/** While a screen's code is on its way. */
-export const loadingLayout = ({ children }: { children: React.ReactElement }) => (
-  <Suspense fallback={<ScreenLoading />}>{children}</Suspense>
-);
-
-function ScreenLoading() {
-  return (
-    <View style={{ flex: 1, justifyContent: 'center', backgroundColor: 'white' }}>
-      <ActivityIndicator />
-    </View>
-  );
-}
-
 function stack(initialRouteName: ScreenName, own: Partial<Record<ScreenName, ScreenLook>>) {
   const entries = Object.entries({ ...own, ...SharedStackScreens }) as [ScreenName, ScreenLook][];
 
@@ -34,7 +18,6 @@ function stack(initialRouteName: ScreenName, own: Partial<Record<ScreenName, Scr
       <Stack.Navigator
         initialRouteName={initialRouteName}
         screenOptions={{ headerMode: 'screen', cardStyle: { backgroundColor: 'white', flex: 1 } }}
-        screenLayout={loadingLayout}
         UNSTABLE_router={returningRouter}
       >
         {entries.map(([name, look]) => (

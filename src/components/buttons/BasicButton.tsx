@@ -1,23 +1,17 @@
 import type { ReactNode } from 'react';
-import {
-  ActivityIndicator,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { CustomText } from '#/components/text/CustomText';
-import { CUSTOM_TEXT_SIZES, color, constant } from '#/components/theme';
+import { color, constant } from '#/components/theme';
+import { ButtonContent } from './ButtonContent';
+import { ButtonCore } from './ButtonCore';
 
 export type BasicButtonSize = keyof typeof constant.BUTTON_HEIGHTS;
 
-const LABEL_SIZES: Record<BasicButtonSize, number> = {
+export const LABEL_SIZES: Record<BasicButtonSize, number> = {
   small: 14,
   smallMedium: 14,
   medium: 16,
-  default: CUSTOM_TEXT_SIZES.default,
+  default: 16,
   large: 18,
   huge: 20,
   gigantic: 22,
@@ -61,61 +55,53 @@ export function BasicButton({
   style,
   accessibilityLabel,
 }: BasicButtonProps) {
-  const height = constant.BUTTON_HEIGHTS[size];
   const isBare = Boolean(icon) && !text;
   const isCircle = isBare && round !== false;
+  const height = constant.BUTTON_HEIGHTS[size];
   const side = isCircle ? height + 4 : height;
-  const canPress = !loading && !disabled;
-  const dims = Boolean(onPress) && !disabled && !activeOpacityDisabled;
+  const shape = {
+    height: side,
+    width: isCircle ? side : undefined,
+    borderRadius: side / 2,
+    paddingHorizontal: isBare ? 0 : height / 2.5,
+    backgroundColor: buttonColor,
+  };
+  const dims = Boolean(onPress) && !activeOpacityDisabled;
 
   return (
-    <View style={[style, disabled && { opacity: disabledOpacity }]}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={accessibilityLabel ?? text}
-        aria-disabled={!canPress}
-        aria-busy={loading}
-        disabled={!canPress || !onPress}
+    <View style={[styles.frame, style, disabled && { opacity: disabledOpacity }]}>
+      <ButtonCore
+        label={accessibilityLabel ?? text}
+        loading={loading}
+        disabled={disabled}
         onPress={onPress}
-        style={({ pressed }) => [
-          styles.face,
-          {
-            height: side,
-            width: isCircle ? side : undefined,
-            borderRadius: side / 2,
-            paddingHorizontal: isBare ? 0 : height / 2.5,
-            backgroundColor: buttonColor,
-          },
-          pressed && dims && { opacity: constant.ACTIVE_OPACITY },
-        ]}
+        style={(pressed) => [styles.face, shape, pressed && dims && styles.pressed]}
       >
-        {loading ? (
-          <ActivityIndicator size="small" color={textColor} style={styles.spinner} />
-        ) : (
-          <>
-            {icon}
-            {Boolean(text) && (
-              <CustomText
-                bold
-                numberOfLines={1}
-                fontSize={LABEL_SIZES[size]}
-                color={textColor}
-                style={[icon ? styles.afterIcon : null, iconRight ? styles.beforeIcon : null, textStyle]}
-              >
-                {text}
-              </CustomText>
-            )}
-            {iconRight}
-          </>
-        )}
-      </Pressable>
+        <ButtonContent loading={loading} ink={textColor}>
+          {icon}
+          {Boolean(text) && (
+            <CustomText
+              bold
+              numberOfLines={1}
+              fontSize={LABEL_SIZES[size]}
+              color={textColor}
+              style={[styles.label, icon ? styles.afterIcon : null, iconRight ? styles.beforeIcon : null, textStyle]}
+            >
+              {text}
+            </CustomText>
+          )}
+          {iconRight}
+        </ButtonContent>
+      </ButtonCore>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  frame: { maxWidth: '100%' },
   face: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  spinner: { marginRight: 5 },
+  pressed: { opacity: constant.ACTIVE_OPACITY },
+  label: { flexShrink: 1 },
   afterIcon: { marginLeft: 5 },
   beforeIcon: { marginRight: 5 },
 });

@@ -1,9 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomText } from '#/components/text/CustomText';
-import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
+import { BrandGradient } from './BrandGradient';
+import { ButtonContent } from './ButtonContent';
+import { ButtonCore } from './ButtonCore';
 import { ButtonGlyph, type ButtonIcon, glyphLabel } from './ButtonGlyph';
 import { BUTTON_SIZE, BUTTON_TYPES, type ButtonSize, type ButtonType } from './buttonTypes';
 
@@ -43,82 +44,72 @@ export function CustomButton({
   accessibilityLabel,
 }: CustomButtonProps) {
   const { t } = useTranslation();
-  const scheme: { face: string; pressed: string; disabled: string; ink: string } = BUTTON_TYPES[type];
+  const { face, pressed: pressedFace, disabled: disabledFace, ink } = BUTTON_TYPES[type];
   const height = BUTTON_SIZE[size] + (round ? 4 : 0);
   const isBrand = type === 'zeltora';
-  const inset = round ? 0 : height / 2 - 3;
-  const shape = { height, width: round ? height : undefined, borderRadius: height / 2 };
+  const shape = {
+    height,
+    width: round ? height : undefined,
+    borderRadius: height / 2,
+    paddingHorizontal: round ? 0 : height / 2 - 3,
+  };
   const name = accessibilityLabel ?? (text || (iconType === 'none' ? undefined : t(glyphLabel(iconType))));
 
-  const content = loading ? (
-    <ActivityIndicator size="small" color={scheme.ink} style={styles.spinner} />
-  ) : (
-    <>
-      {iconLeft ? (
-        <View style={!round && styles.iconLeft}>{iconLeft}</View>
-      ) : (
-        iconType !== 'none' && <ButtonGlyph icon={iconType} size={height * (round ? 0.75 : 0.6)} color={scheme.ink} />
-      )}
-      {Boolean(text) && (
-        <View style={textContainerStyle}>
-          <CustomText bold numberOfLines={1} size={size === 'mega' ? 'gigantic' : size} color={scheme.ink}>
-            {text}
-          </CustomText>
-          {Boolean(subText) && (
-            <CustomText size="medium" textAlign="center" color={scheme.ink}>
-              {subText}
-            </CustomText>
-          )}
-        </View>
-      )}
-    </>
-  );
-
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={name}
-      aria-disabled={loading || disabled}
-      aria-busy={loading}
-      disabled={loading || disabled}
+    <ButtonCore
+      label={name}
+      loading={loading}
+      disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [
+      style={(pressed) => [
         styles.face,
         shape,
-        {
-          paddingHorizontal: isBrand ? 0 : inset,
-          backgroundColor: disabled ? scheme.disabled : pressed ? scheme.pressed : scheme.face,
-        },
+        isBrand && styles.clipped,
+        { backgroundColor: disabled ? disabledFace : pressed ? pressedFace : face },
         style,
       ]}
     >
-      {({ pressed }) =>
-        isBrand ? (
-          <LinearGradient
-            colors={[color.zeltoraDarkBlue, color.zeltoraLightBlue]}
-            start={{ x: 0, y: 0 }}
-            end={{ x: 1, y: 0 }}
-            style={[styles.gradient, shape, style]}
-          >
-            <View
-              style={[styles.brandContent, { paddingHorizontal: inset }, (pressed || disabled) && styles.brandPressed]}
-            >
-              {content}
-            </View>
-          </LinearGradient>
-        ) : (
-          content
-        )
-      }
-    </Pressable>
+      {(pressed) => (
+        <>
+          {isBrand && (
+            <BrandGradient style={StyleSheet.absoluteFill}>
+              {(pressed || disabled) && <View style={styles.shade} />}
+            </BrandGradient>
+          )}
+          <ButtonContent loading={loading} ink={ink}>
+            {iconLeft ? (
+              <View style={!round && styles.iconLeft}>{iconLeft}</View>
+            ) : (
+              iconType !== 'none' && <ButtonGlyph icon={iconType} size={height * (round ? 0.75 : 0.6)} color={ink} />
+            )}
+            {Boolean(text) && (
+              <View style={[styles.texts, textContainerStyle]}>
+                <CustomText bold numberOfLines={1} size={size === 'mega' ? 'gigantic' : size} color={ink}>
+                  {text}
+                </CustomText>
+                {Boolean(subText) && (
+                  <CustomText size="medium" textAlign="center" color={ink}>
+                    {subText}
+                  </CustomText>
+                )}
+              </View>
+            )}
+          </ButtonContent>
+        </>
+      )}
+    </ButtonCore>
   );
 }
 
 const styles = StyleSheet.create({
-  face: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  spinner: { marginHorizontal: 5 },
+  face: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  clipped: { overflow: 'hidden' },
+  shade: { flex: 1, backgroundColor: 'rgba(1,1,1,0.25)' },
   iconLeft: { marginRight: 5 },
-  gradient: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
-  brandContent: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  brandPressed: { backgroundColor: 'rgba(1,1,1,0.25)' },
+  texts: { flexShrink: 1 },
 });

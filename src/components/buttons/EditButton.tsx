@@ -1,4 +1,4 @@
-import { MaterialIcons } from '@expo/vector-icons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
 import { BasicButton, type BasicButtonProps } from './BasicButton';

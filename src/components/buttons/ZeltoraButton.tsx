@@ -1,24 +1,16 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import {
-  ActivityIndicator,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
-
-type Size = 'small' | 'medium' | 'large' | 'huge';
-const LABEL_SIZES: Record<Size, number> = { small: 14, medium: 16, large: 18, huge: 20 };
+import { type BasicButtonSize, LABEL_SIZES } from './BasicButton';
+import { BrandGradient } from './BrandGradient';
+import { ButtonContent } from './ButtonContent';
+import { ButtonCore } from './ButtonCore';
 
 interface Props {
   onPress?: () => void;
   text?: string;
-  size?: Size;
+  size?: BasicButtonSize;
   icon?: ReactNode;
   loading?: boolean;
   round?: boolean;
@@ -46,45 +38,32 @@ export function ZeltoraButton({
 }: Props) {
   const base = constant.BUTTON_HEIGHTS[size];
   const side = height ?? (round ? base + 4 : base);
+  const shape = { height: side, borderRadius: side / 2 };
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel ?? text}
-      aria-disabled={loading}
-      aria-busy={loading}
-      disabled={loading}
+    <ButtonCore
+      label={accessibilityLabel ?? text}
+      loading={loading}
       onPress={onPress}
-      style={({ pressed }) => [styles.touchable, pressed && { opacity: constant.ACTIVE_OPACITY }, containerStyle]}
+      style={(pressed) => [styles.touchable, pressed && styles.pressed, containerStyle]}
     >
-      <LinearGradient
-        colors={[color.zeltoraDarkBlue, color.zeltoraLightBlue]}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 0 }}
-        style={[
-          styles.face,
-          { height: side, borderRadius: side / 2 },
-          round ? { width: side } : { paddingHorizontal: base / 2.5 },
-          style,
-        ]}
-      >
-        {icon && <View style={Boolean(text) && styles.icon}>{icon}</View>}
-        {loading ? (
-          <ActivityIndicator size="small" color={color.white} style={styles.spinner} />
-        ) : (
-          Boolean(text) && (
-            <CustomText bold color={color.white} fontSize={LABEL_SIZES[size]} style={textStyle}>
+      <BrandGradient style={[styles.face, shape, round ? { width: side } : { paddingHorizontal: base / 2.5 }, style]}>
+        <ButtonContent loading={loading} ink={color.white}>
+          {icon && <View style={Boolean(text) && styles.icon}>{icon}</View>}
+          {Boolean(text) && (
+            <CustomText bold color={color.white} fontSize={LABEL_SIZES[size]} style={[styles.label, textStyle]}>
               {text}
             </CustomText>
-          )
-        )}
-      </LinearGradient>
-    </Pressable>
+          )}
+        </ButtonContent>
+      </BrandGradient>
+    </ButtonCore>
   );
 }
 
 const styles = StyleSheet.create({
   touchable: { alignSelf: 'center', flexDirection: 'row' },
-  face: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: constant.ACTIVE_OPACITY },
+  face: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', flexShrink: 1 },
   icon: { marginRight: 3 },
-  spinner: { marginRight: 5 },
+  label: { flexShrink: 1 },
 });

@@ -24,7 +24,8 @@ export function MetadataList({ data, small = false, onPressItem, align = 'flex-s
           </CustomText>
         );
         return onPressItem ? (
-          <Pressable key={id ?? index} onPress={onPressItem} style={styles.chip}>
+          // The control around the list does the same and is what a keyboard reaches.
+          <Pressable key={id ?? index} tabIndex={-1} onPress={onPressItem} style={styles.chip}>
             {chip}
           </Pressable>
         ) : (

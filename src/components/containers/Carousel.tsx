@@ -1,4 +1,4 @@
-import { Children, type ReactNode, useRef } from 'react';
+import { Children, type ReactNode, type RefObject, useRef } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -13,14 +13,17 @@ interface Props {
   startIndex?: number;
   /** Called with the page that the carousel came to rest on. */
   onPage?: (index: number) => void;
+  /** For controls that lead to a page. */
+  scrollerRef?: RefObject<ScrollView | null>;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Pages side by side, one at a time. */
-export function Carousel({ pageWidth, startIndex = 0, onPage, style, children }: Props) {
+export function Carousel({ pageWidth, startIndex = 0, onPage, scrollerRef, style, children }: Props) {
   const shown = useRef(startIndex);
-  const scroller = useRef<ScrollView>(null);
+  const ownRef = useRef<ScrollView>(null);
+  const scroller = scrollerRef ?? ownRef;
 
   // A browser sends no event at the end of a swipe, so the page is read while it moves.
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

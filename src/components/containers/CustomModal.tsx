@@ -1,7 +1,7 @@
 import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, SafeAreaView } from 'react-native-safe-area-context';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
 import { color } from '#/components/theme';
 
@@ -15,6 +15,8 @@ interface Props extends Pick<ModalProps, 'animationType' | 'onShow'> {
   backgroundColor?: string;
   children?: ReactNode;
 }
+
+const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 
 /** A modal over the whole screen. */
 export function CustomModal({
@@ -31,7 +33,12 @@ export function CustomModal({
   const content = (
     <Area style={[styles.area, !zeltoraBackground && { backgroundColor }]}>
       {visible && <StatusBar style="light" />}
-      {children}
+      {safeArea ? (
+        // Headers and bars inside must not keep clear of the edges a second time.
+        <SafeAreaInsetsContext.Provider value={NO_INSETS}>{children}</SafeAreaInsetsContext.Provider>
+      ) : (
+        children
+      )}
     </Area>
   );
   return (

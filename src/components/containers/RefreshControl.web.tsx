@@ -1,4 +1,4 @@
-import { MaterialIcons } from '@expo/vector-icons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ReactNode } from 'react';
 import { Pressable, type RefreshControlProps, StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '#/components/status/ActivityIndicator';

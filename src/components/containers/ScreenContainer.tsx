@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ActivityIndicator } from '#/components/status/ActivityIndicator';
+import { LoadingDots } from '#/components/status/LoadingDots';
 import { color, constant } from '#/components/theme';
 import { FOOTER_HEIGHT } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
@@ -43,7 +43,7 @@ export function ScreenContainer({
   return (
     <View style={[styles.frame, { backgroundColor: darkMode ? color.blackLight : color.slateLight }, style]}>
       {loading ? (
-        <ActivityIndicator size="large" />
+        <LoadingDots />
       ) : scrollable ? (
         <ScrollView
           showsVerticalScrollIndicator={false}

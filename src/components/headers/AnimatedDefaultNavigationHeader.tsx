@@ -1,4 +1,4 @@
-import { Ionicons } from '@expo/vector-icons';
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { HandleButton } from '#/components/buttons/HandleButton';
 import { CustomText } from '#/components/text/CustomText';
@@ -72,7 +72,10 @@ export function AnimatedDefaultNavigationHeader({
         <CustomText bold numberOfLines={1} color={color.slateLight}>
           {bottomTitle}
         </CustomText>
-        <Animated.View aria-hidden style={[StyleSheet.absoluteFill, styles.center, { opacity }]}>
+        <Animated.View
+          aria-hidden
+          style={[StyleSheet.absoluteFill, styles.center, { opacity, paddingHorizontal: centerPadding }]}
+        >
           <CustomText bold numberOfLines={1}>
             {bottomTitle}
           </CustomText>

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { HandleButton } from '#/components/buttons/HandleButton';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { WINDOW_INSET_TOP } from '#/core/constants';
 
 export interface NavigationHeaderProps {
   leftItem?: ReactNode;
@@ -44,6 +44,7 @@ export function DefaultNavigationHeader({
   actionButtonsWidth = 33,
   centerPadding = 15,
 }: NavigationHeaderProps) {
+  const { top } = useSafeAreaInsets();
   const slot = { width: actionButtonsWidth };
   const leftButton = (leftIsClose || leftIsBack) && (
     <CustomButton
@@ -55,7 +56,11 @@ export function DefaultNavigationHeader({
   );
   return (
     <View
-      style={[styles.row, bottomBorder && styles.border, { borderColor: darkMode ? color.gray : color.slateLight }]}
+      style={[
+        styles.row,
+        bottomBorder && styles.border,
+        { marginTop: top, borderColor: darkMode ? color.gray : color.slateLight },
+      ]}
     >
       <View style={[styles.left, slot]}>{leftItem ?? leftButton}</View>
       <View style={[styles.center, { paddingHorizontal: centerPadding }]}>
@@ -92,7 +97,6 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     height: 55,
     paddingHorizontal: 13,
-    marginTop: WINDOW_INSET_TOP,
   },
   border: { borderBottomWidth: 1.5 },
   left: { alignItems: 'flex-start' },

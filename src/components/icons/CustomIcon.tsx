@@ -25,7 +25,7 @@ const INSET = 2;
 
 const Boards = drawing(glyphs.pictures);
 
-const icons: Record<string, ComponentType<IconProps>> = {
+export const icons: Record<string, ComponentType<IconProps>> = {
   zelBoards: ({ size, color, style }) => <Boards size={size - INSET} color={color} style={[{ margin: 1 }, style]} />,
   zelCourses: (props) => <MaterialIcons name="school" {...props} />,
   zelPortfolio: (props) => <MaterialIcons name="folder-shared" {...props} />,

@@ -1,10 +1,12 @@
-import { Ionicons } from '@expo/vector-icons';
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { Image, type ImageStyle } from 'expo-image';
 import { type ReactNode, useState } from 'react';
-import { Modal, Pressable, ScrollView, type StyleProp, StyleSheet, View } from 'react-native';
+import { Modal, Pressable, type StyleProp, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { color } from '#/components/theme';
 import { WINDOW_HEIGHT, WINDOW_INSET_TOP, WINDOW_WIDTH } from '#/core/constants';
 import { useTranslation } from '#/i18n';
+import { ZoomArea } from './ZoomArea';
 
 interface Props {
   pictureUrl: string;
@@ -29,10 +31,10 @@ export function ZoomableImage({ pictureUrl, style, name, children }: Props) {
         {children ?? <Image source={pictureUrl} style={style} contentFit="contain" />}
       </Pressable>
       <Modal visible={isOpen} transparent animationType="fade" onRequestClose={close}>
-        <View style={styles.screen}>
-          <ScrollView maximumZoomScale={4} minimumZoomScale={1} centerContent contentContainerStyle={styles.centred}>
+        <GestureHandlerRootView style={styles.screen}>
+          <ZoomArea>
             <Image source={pictureUrl} style={styles.picture} contentFit="contain" accessibilityLabel={name} />
-          </ScrollView>
+          </ZoomArea>
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={t('shell.close')}
@@ -42,7 +44,7 @@ export function ZoomableImage({ pictureUrl, style, name, children }: Props) {
           >
             <Ionicons name="close" size={29} color={color.white} />
           </Pressable>
-        </View>
+        </GestureHandlerRootView>
       </Modal>
     </>
   );
@@ -50,7 +52,6 @@ export function ZoomableImage({ pictureUrl, style, name, children }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.transparentDarkGrey },
-  centred: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: WINDOW_WIDTH, height: WINDOW_HEIGHT * 0.8 },
   close: { position: 'absolute', top: WINDOW_INSET_TOP + 12, left: 10 },
 });

@@ -2,13 +2,14 @@ import MaskedView from '@react-native-masked-view/masked-view';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Text } from 'react-native';
 import { color } from '#/components/theme';
+import { textFont } from './textFont';
 import { fontSizeOf } from './textStyle';
 import type { ZeltoraTextProps } from './ZeltoraText.types';
 
 /** A text painted with the brand gradient. */
 export function ZeltoraText({
   children,
-  fontFamily,
+  fontFamily = textFont,
   fontWeight = 'normal',
   style,
   fadeStart = { x: 0, y: 1 },

@@ -1,5 +1,6 @@
 import { Text, type TextStyle } from 'react-native';
 import { color } from '#/components/theme';
+import { textFont } from './textFont';
 import { fontSizeOf } from './textStyle';
 import type { ZeltoraTextProps } from './ZeltoraText.types';
 
@@ -7,7 +8,7 @@ const CLIPPED = { backgroundClip: 'text', WebkitBackgroundClip: 'text', color: '
 
 export function ZeltoraText({
   children,
-  fontFamily,
+  fontFamily = textFont,
   fontWeight = 'normal',
   style,
   fadeStart = { x: 0, y: 1 },

@@ -1,5 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { CUSTOM_TEXT_SIZES, color, FIGMA_TEXT_SIZE, type TextSize } from '#/components/theme';
+import { textFont } from './textFont';
 
 export interface TextLook {
   /** A named size; `figmaSize` and `fontSize` win over it. */
@@ -20,6 +21,7 @@ export const fontSizeOf = ({ fontSize, figmaSize, size = 'default' }: TextLook) 
 export const textStyle = (look: TextLook): StyleProp<TextStyle> => [
   {
     color: look.color || color.grayDark,
+    fontFamily: textFont,
     fontSize: fontSizeOf(look),
     fontWeight: look.bold ? 'bold' : 'normal',
     textAlign: look.textAlign ?? 'auto',

@@ -82,7 +82,17 @@ export interface StudentCourseDTO {
 export interface WorkExperienceDTO {
   id: number;
   workExperienceId?: number;
-  [field: string]: unknown;
+  workExperienceRole?: string;
+  workExperienceType?: string;
+  /** The employer, or what a project was called. */
+  workExperienceCompanyName?: string;
+  company?: { companyId: number; companyName?: string } | null;
+  pictureUrl?: string | null;
+  description?: string;
+  workExperienceFrom?: string;
+  /** Nothing while it goes on. */
+  workExperienceTo?: string | null;
+  metadatas?: Pick<MetadataDTO, 'id' | 'metadataName'>[];
 }
 
 /** The fields of a board that a profile shows. */
@@ -292,7 +302,7 @@ export interface MemberRecord extends ZelMemberDTO {
 
 /** The digital member card. */
 export interface ZelCardInfo {
-  activeZelClubs?: { zelClubId: number; logo?: { default?: string } | null }[];
+  activeZelClubs?: { zelClubId: number; zelClubName?: string; logo?: { default?: string } | null }[];
   student?: StudentSmallDTO | null;
   firstName?: string;
   lastName?: string;

@@ -121,6 +121,6 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
   },
   fullTitle: { position: 'absolute', left: 0, right: 0, top: 0, bottom: 0, maxWidth: '100%' },
-  back: { width: 58, flex: 1, alignItems: 'center', justifyContent: 'center' },
+  back: { width: 58, alignItems: 'center' },
   titles: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
-import { ActivityIndicator } from '#/components/status/ActivityIndicator';
+import { LoadingDots } from '#/components/status/LoadingDots';
 import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppNavigation } from '#/core/navigation/routes';
@@ -29,7 +29,7 @@ export function SignInPage({ method, children }: Props) {
     return (
       <OnboardingBackground>
         <View style={styles.loading}>
-          <ActivityIndicator size={100} color={color.white} />
+          <LoadingDots size={100} color={color.white} />
         </View>
       </OnboardingBackground>
     );

@@ -1,9 +1,7 @@
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BasicButton } from '#/components/buttons/BasicButton';
-import { ActivityIndicator } from '#/components/status/ActivityIndicator';
-import { CustomText } from '#/components/text/CustomText';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';
 import { UserActions } from '#/features/profile/actions';
@@ -11,12 +9,14 @@ import { BuddyList } from '#/features/profile/components/BuddyList';
 import { useTranslation } from '#/i18n';
 import { AuthenticationActions } from '../actions';
 import { BrandText } from '../components/BrandText';
+import { ListLoading } from '../components/ListLoading';
 import { OnboardingActionButtonBar } from '../components/OnboardingActionButtonBar';
 
 /** The last step: finishing it brings up the app itself. */
 export function BuddyRecommendationsScreen() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
   const [studentIds, setStudentIds] = useState<number[]>([]);
   const [state, setState] = useState<'loading' | 'failed' | 'loaded'>('loading');
 
@@ -48,24 +48,13 @@ export function BuddyRecommendationsScreen() {
         subInfo="primaryInstitution.institutionName"
         disableNavigation
         header={
-          <BrandText color={color.gray} fontSize={33}>
+          <BrandText color={color.gray} fontSize={33} style={{ paddingTop: top + 20, paddingBottom: 15 }}>
             {t('onboarding.beginBuildingNetwork')}
           </BrandText>
         }
         footer={<View style={{ height: 80 }} />}
       />
-      {state !== 'loaded' && (
-        <View style={styles.waiting}>
-          {state === 'loading' ? (
-            <ActivityIndicator size="large" />
-          ) : (
-            <>
-              <CustomText textAlign="center">{t('general.error.generalBackendError')}</CustomText>
-              <BasicButton text={t('general.actions.tryAgain')} onPress={load} />
-            </>
-          )}
-        </View>
-      )}
+      {state !== 'loaded' && <ListLoading failed={state === 'failed'} onRetry={load} />}
       <OnboardingActionButtonBar
         backgroundColor="rgba(255,255,255,0.7)"
         submitText={`${t('general.text.done')}!`}
@@ -77,5 +66,4 @@ export function BuddyRecommendationsScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.white },
-  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 15, padding: 30 },
 });

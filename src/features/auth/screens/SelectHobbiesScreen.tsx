@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { CommunityScene } from '#/components/icons/illustrations/CommunityScene';
-import { ActivityIndicator } from '#/components/status/ActivityIndicator';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
@@ -11,10 +10,12 @@ import { RichText, useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { BrandText } from '../components/BrandText';
 import { HobbyTile } from '../components/HobbyTile';
+import { ListLoading } from '../components/ListLoading';
 import { OnboardingActionButtonBar, useActionBarHeight } from '../components/OnboardingActionButtonBar';
 import { OnboardingBackground } from '../components/OnboardingBackground';
 import { StepIndicator } from '../components/StepIndicator';
 import { pushNextStep } from '../pushNextStep';
+import { useFirstName } from '../useFirstName';
 
 const MOST_HOBBIES = 4;
 
@@ -22,21 +23,16 @@ export function SelectHobbiesScreen() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const barHeight = useActionBarHeight();
-  const name = useAppSelector((state) => state.authentication.instance?.firstName);
+  const name = useFirstName();
   const hobbies = useAppSelector((state) => state.metadata.hobbies?.list ?? NONE);
   const [picked, setPicked] = useState<number[]>([]);
   const [isOverLimit, setOverLimit] = useState(false);
-  const [loading, setLoading] = useState(false);
+  const [loadFailed, setLoadFailed] = useState(false);
   const [busy, setBusy] = useState(false);
 
   const load = () => {
-    setLoading(true);
-    dispatch(
-      MetadataActions.onGetHobbiesRequest({}, (error) => {
-        setLoading(false);
-        if (error) showAlert(t('general.text.error'), t('general.error.generalBackendError'));
-      }),
-    );
+    setLoadFailed(false);
+    dispatch(MetadataActions.onGetHobbiesRequest({}, (error) => setLoadFailed(Boolean(error))));
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once a visit; afterwards the button asks for them again
@@ -104,7 +100,7 @@ export function SelectHobbiesScreen() {
               />
             </View>
           }
-          ListEmptyComponent={loading ? <ActivityIndicator color={color.white} /> : null}
+          ListEmptyComponent={<ListLoading failed={loadFailed} onRetry={load} color={color.white} />}
           ListFooterComponent={<View style={{ height: barHeight }} />}
           renderItem={({ item }) => (
             <HobbyTile

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ActivityIndicator } from '#/components/status/ActivityIndicator';
+import { LoadingDots } from '#/components/status/LoadingDots';
 import { color } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -75,7 +75,7 @@ export function UseMagicLinkScreen({ route, navigation }: ScreenProps<'UseMagicL
   return (
     <OnboardingBackground>
       <View style={styles.centre}>
-        <ActivityIndicator size={100} color={color.white} />
+        <LoadingDots size={100} color={color.white} />
       </View>
     </OnboardingBackground>
   );

@@ -1,4 +1,4 @@
-import { MaterialIcons } from '@expo/vector-icons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,19 +8,20 @@ import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { EXPECTED_EXAM } from '#/core/constants';
-import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useAppDispatch } from '#/core/hooks';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { BrandText } from '../components/BrandText';
 import { OnboardingBackground } from '../components/OnboardingBackground';
 import { pushNextStep } from '../pushNextStep';
+import { useFirstName } from '../useFirstName';
 
 export function VerifyExamScreen() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
-  const firstName = useAppSelector((state) => state.authentication.instance?.firstName);
+  const firstName = useFirstName();
   const slideUp = useRef<SlideUpHandle>(null);
   const [selected, setSelected] = useState<(string | number)[]>([]);
   const [busy, setBusy] = useState(false);

@@ -5,6 +5,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { z } from 'zod';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { CodeInput } from '#/components/inputs/CodeInput';
+import { CustomInputViewWithTouch } from '#/components/inputs/CustomInputViewWithTouch';
 import { CustomTextInput } from '#/components/inputs/CustomTextInput';
 import { FormCheckInput } from '#/components/inputs/FormCheckInput';
 import { FormColorSelectInput } from '#/components/inputs/FormColorSelectInput';
@@ -78,6 +79,16 @@ export function InputsSection() {
       <CustomText size="small">{caption}</CustomText>
       <CustomTextInput header="Password" secure value={secret} onChange={setSecret} />
       <CustomTextInput header="Dark" darkMode placeholder="Placeholder" error errorMessage="Something is wrong" />
+      <CustomTextInput header="Disabled" disabled value="Kan inte ändras" />
+      <CustomInputViewWithTouch header="Opens something" placeholder="Välj studentförening" onPress={() => {}} />
+      <CustomInputViewWithTouch
+        header="Dark, with an error"
+        darkMode
+        showValue
+        value="Samhällsvetarnas studentförening i Göteborg och Västra Götaland"
+        error
+        errorMessage="Föreningen tar inte emot fler medlemmar den här terminen"
+      />
       <CodeInput value={code} setValue={setCode} keyboardType="default" />
       <OnboardingSelectInput textValue="VT2029" />
 

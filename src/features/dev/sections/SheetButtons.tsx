@@ -4,6 +4,7 @@ import { BasicButton } from '#/components/buttons/BasicButton';
 import { BasicButtonSlideUp } from '#/components/sheets/BasicButtonSlideUp';
 import { BasicSlideUp } from '#/components/sheets/BasicSlideUp';
 import { ButtonSlideUp } from '#/components/sheets/ButtonSlideUp';
+import { ClubsAndCompaniesSlideUp } from '#/components/sheets/ClubsAndCompaniesSlideUp';
 import { ClubsSlideUp } from '#/components/sheets/ClubsSlideUp';
 import { CodeInputSlideUp } from '#/components/sheets/CodeInputSlideUp';
 import { CustomSlideUp } from '#/components/sheets/CustomSlideUp';
@@ -11,11 +12,13 @@ import { SelectProgramSlideUp } from '#/components/sheets/SelectProgramSlideUp';
 import { SelectSlideUp } from '#/components/sheets/SelectSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import type { SelectionId } from '#/components/sheets/selection';
+import { UsersSlideUp } from '#/components/sheets/UsersSlideUp';
 import { WebSlideUp } from '#/components/sheets/WebSlideUp';
 import { CustomText } from '#/components/text/CustomText';
 import { WINDOW_HEIGHT } from '#/core/constants';
 
 const hobbies = ['Matlagning', 'Löpning', 'Läsning', 'Musik', 'Måleri', 'Resor'].map((label, id) => ({ id, label }));
+const people = Array.from({ length: 20 }, (_, id) => ({ id, fullName: `Åsa-Märta Öberg Söderström ${id + 1}` }));
 
 /** A button for each sheet that no input opens. */
 export function SheetButtons() {
@@ -28,8 +31,10 @@ export function SheetButtons() {
   const program = useRef<SlideUpHandle>(null);
   const code = useRef<SlideUpHandle>(null);
   const clubs = useRef<SlideUpHandle>(null);
+  const organizers = useRef<SlideUpHandle>(null);
+  const users = useRef<SlideUpHandle>(null);
   const web = useRef<SlideUpHandle>(null);
-  const sheets = { frame, basic, actions, menu, select, program, code, clubs, web };
+  const sheets = { frame, basic, actions, menu, select, program, code, clubs, organizers, users, web };
   return (
     <View style={styles.row}>
       {Object.entries(sheets).map(([name, ref]) => (
@@ -80,6 +85,14 @@ export function SheetButtons() {
       <SelectProgramSlideUp slideUpRef={program} onSelect={() => {}} />
       <CodeInputSlideUp slideUpRef={code} onSubmit={() => code.current?.setModalVisible(false)} />
       <ClubsSlideUp slideUpRef={clubs} clubs={[{ zelClubId: 1, zelClubName: 'Spexet' }, { zelClubId: 2 }]} />
+      <ClubsAndCompaniesSlideUp
+        slideUpRef={organizers}
+        data={[
+          { id: 1, companyName: 'Samhällsbyggnadsbolaget i Norra Norrland AB' },
+          { id: 1, zelClubName: 'Spexet' },
+        ]}
+      />
+      <UsersSlideUp slideUpRef={users} users={people} onPressUser={() => users.current?.hide()} />
       <WebSlideUp slideUpRef={web} url="https://example.com" height={0.8 * WINDOW_HEIGHT} />
     </View>
   );

@@ -23,7 +23,7 @@ export function InstitutionTopic({ item: { object } }: { item: FeedItemDTO<Insti
       <CardHeader user={student} text={t('institutionTopic.subtitle')} />
       <Pressable
         accessibilityRole="button"
-        onPress={() => navigation.push('University', { institutionId, name })}
+        onPress={() => navigation.push('University', { universityId: institutionId, name })}
         style={styles.institution}
       >
         <Avatar pictureUrl={smallImageUrl} size={60} />

@@ -1,4 +1,4 @@
-import { MaterialIcons } from '@expo/vector-icons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
 import { BasicButton } from '#/components/buttons/BasicButton';
@@ -42,7 +42,7 @@ export function WorkExperienceInspirations({ item }: { item: FeedItemDTO<never, 
               </View>
             )}
             {workExperiences?.map((experience) => (
-              <SinglePortfolio key={experience.id} experience={experience} />
+              <SinglePortfolio key={experience.id} workExperience={experience} />
             ))}
           </View>
         ))}

@@ -44,7 +44,7 @@ export function ZelCoinsRating({ item }: { item: FeedItemDTO<ZelCoinsToplist> })
               <CustomText
                 textAlign="center"
                 onPress={() =>
-                  navigation.push('University', { institutionId: institution.id, name: institution.institutionName })
+                  navigation.push('University', { universityId: institution.id, name: institution.institutionName })
                 }
               >
                 {institution.institutionName}

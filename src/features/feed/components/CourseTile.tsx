@@ -36,7 +36,7 @@ export function CourseTile({ course, width, buttonText, buttonIcon, onPressButto
           <Pressable
             accessibilityRole="button"
             onPress={() =>
-              navigation.push('University', { institutionId: institution.id, name: institution.institutionName })
+              navigation.push('University', { universityId: institution.id, name: institution.institutionName })
             }
             style={styles.institution}
           >

@@ -123,12 +123,12 @@ export function CreateZelNowModal({ modalVisible, closeModal, zelClubId, zelEven
         />
         <View style={styles.row}>
           <CustomButton
-            style={styles.share}
+            style={styles.button}
             text={t('zelNow.createZelNowModal.addTags')}
             onPress={() => tagPicker.current?.show()}
           />
           <CustomButton
-            style={styles.share}
+            style={styles.button}
             text={t('zelNow.createZelNowModal.addPicture')}
             onPress={() => picturePicker.current?.show()}
           />
@@ -167,6 +167,7 @@ const styles = StyleSheet.create({
   content: { padding: 10, gap: 10, flexGrow: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   share: { flex: 1 },
+  button: { flexGrow: 1 },
   mentions: { zIndex: 1, marginHorizontal: -10, marginTop: -10 },
   pictures: { flexDirection: 'row', flexWrap: 'wrap' },
 });

@@ -1,4 +1,4 @@
-import { MaterialIcons } from '@expo/vector-icons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSequence, withSpring } from 'react-native-reanimated';
@@ -48,7 +48,7 @@ export function DoubleTap({ singleTap, doubleTap, delay = 210, accessibilityLabe
   };
 
   return (
-    <Pressable accessibilityRole="imagebutton" accessibilityLabel={accessibilityLabel} onPress={tap}>
+    <Pressable accessibilityRole="button" accessibilityLabel={accessibilityLabel} onPress={tap}>
       {children}
       <Animated.View pointerEvents="none" style={[styles.overlay, thumbStyle]}>
         <MaterialIcons name="thumb-up" size={110} color={color.white} />

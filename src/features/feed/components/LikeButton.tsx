@@ -1,4 +1,4 @@
-import { MaterialIcons } from '@expo/vector-icons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { BasicButton, type BasicButtonProps } from '#/components/buttons/BasicButton';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';

@@ -1,4 +1,4 @@
-import { MaterialCommunityIcons } from '@expo/vector-icons';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { BasicButton, type BasicButtonProps } from '#/components/buttons/BasicButton';
 import { color } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';

@@ -100,7 +100,7 @@ function BuddyCard({ item, pictureSize, onGetVerified }: BuddyListItemProps) {
           numberOfLines={1}
           color={color.grayLight}
           onPress={() =>
-            navigation.push('University', { institutionId: institution.id, name: institution.institutionName })
+            navigation.push('University', { universityId: institution.id, name: institution.institutionName })
           }
         >
           {institution.institutionName}

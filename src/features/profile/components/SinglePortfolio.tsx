@@ -1,35 +1,36 @@
 import { StyleSheet, View } from 'react-native';
+import { Avatar } from '#/components/avatars/Avatar';
 import { MetadataList } from '#/components/chips/MetadataList';
 import { CustomText } from '#/components/text/CustomText';
 import { ReadMoreText } from '#/components/text/ReadMoreText';
 import { color } from '#/components/theme';
 import { getDateRangeFromDateTime } from '#/core/dateTimeUtils';
 import { useTranslation } from '#/i18n';
-import type { MetadataDTO, WorkExperienceDTO } from '../types';
-
-const text = (value: unknown) => (typeof value === 'string' ? value : '');
+import type { WorkExperienceDTO } from '../types';
 
 /** One experience of a student's working life. */
-export function SinglePortfolio({ experience }: { experience: WorkExperienceDTO }) {
+export function SinglePortfolio({ workExperience }: { workExperience: WorkExperienceDTO }) {
   const { t } = useTranslation();
-  const areas = (Array.isArray(experience.metadata) ? experience.metadata : []) as MetadataDTO[];
+  const { workExperienceRole, workExperienceCompanyName, workExperienceFrom, workExperienceTo } = workExperience;
   return (
     <View style={styles.card}>
-      <CustomText bold>{text(experience.title)}</CustomText>
-      <CustomText color={color.grayLight}>{text(experience.companyName)}</CustomText>
-      <CustomText size="medium" color={color.grayLight}>
-        {getDateRangeFromDateTime(text(experience.startDate), text(experience.endDate))}
-      </CustomText>
-      {Boolean(text(experience.description)) && (
-        <ReadMoreText numberOfLines={3} size="medium">
-          {text(experience.description)}
-        </ReadMoreText>
-      )}
+      <View style={styles.row}>
+        <Avatar pictureUrl={workExperience.pictureUrl} size={50} />
+        <View style={styles.texts}>
+          <CustomText bold size="large">
+            {workExperienceRole}
+          </CustomText>
+          {Boolean(workExperienceCompanyName) && <CustomText>{workExperienceCompanyName}</CustomText>}
+          <CustomText size="medium" color={color.grayLight}>
+            {getDateRangeFromDateTime(workExperienceFrom, workExperienceTo)}
+          </CustomText>
+        </View>
+      </View>
+      {Boolean(workExperience.description) && <ReadMoreText numberOfLines={3}>{workExperience.description}</ReadMoreText>}
       <MetadataList
-        small
-        data={areas.map(({ id, metadataId, metadataName }) => ({
+        data={(workExperience.metadatas ?? []).map(({ id, metadataName }) => ({
           id,
-          label: t.dynamic(`general.metadata.${metadataId}`, metadataName),
+          label: t.dynamic(`general.metadata.${id}`, metadataName),
         }))}
       />
     </View>
@@ -37,5 +38,7 @@ export function SinglePortfolio({ experience }: { experience: WorkExperienceDTO 
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 4, padding: 12, borderRadius: 12, backgroundColor: color.whiteShadeDark },
+  card: { gap: 8, padding: 10, borderRadius: 13, backgroundColor: '#F9F6F6' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  texts: { flex: 1 },
 });

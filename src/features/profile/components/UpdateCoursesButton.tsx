@@ -1,4 +1,4 @@
-import { MaterialIcons } from '@expo/vector-icons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';

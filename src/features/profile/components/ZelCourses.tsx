@@ -61,7 +61,7 @@ export function ZelCourses({ isCurrentUser, userObject, navigation }: SectionPro
               key={id}
               accessibilityRole="button"
               style={styles.institution}
-              onPress={() => navigation.push('University', { institutionId, name: institutionName })}
+              onPress={() => navigation.push('University', { universityId: institutionId, name: institutionName })}
             >
               <Avatar pictureUrl={smallImageUrl} size={50} />
               <CustomText bold numberOfLines={1} style={styles.shrinks}>

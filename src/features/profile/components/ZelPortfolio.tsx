@@ -1,4 +1,4 @@
-import { MaterialIcons } from '@expo/vector-icons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
@@ -32,7 +32,7 @@ export function ZelPortfolio({ isCurrentUser, userObject, navigation }: SectionP
           </CustomText>
         )}
         {(isExpanded ? workExperiences : workExperiences.slice(0, FEW)).map((experience) => (
-          <SinglePortfolio key={experience.id} experience={experience} />
+          <SinglePortfolio key={experience.id} workExperience={experience} />
         ))}
         {workExperiences.length > FEW && (
           <SeeMoreButton seeMore={isExpanded} onPress={() => setExpanded(!isExpanded)} />

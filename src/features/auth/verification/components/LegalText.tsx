@@ -1,10 +1,7 @@
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { PRIVACY_URL, TERMS_URL } from '#/core/legalPages';
 import { RichText } from '#/i18n';
-import { settings } from '#/platform/settings';
-
-const TERMS_URL = `${settings.webHost}/anvandarvillkor?disableHeader=1`;
-const PRIVACY_URL = `${settings.webHost}/privacy?disableHeader=1`;
 
 interface Props {
   textKey: 'onboarding.login.legalText' | 'onboarding.verify.allowVerify' | 'onboarding.verify.allowVerifyShort';

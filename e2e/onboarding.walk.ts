@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './campus';
+
+const EMAIL = 'ny.student@student.example';
+
+/** Asks for a sign-up link as a new student does, and opens it. */
+async function openSignUpLink(page: Page, newestLink: (email: string) => Promise<string>) {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Create account' }).click();
+  await page.getByRole('button', { name: /mail/i }).click();
+  await page.getByRole('textbox').fill(EMAIL);
+  await page.getByRole('button').last().click();
+  await expect(page.getByText(EMAIL)).toBeVisible();
+  await page.goto(await newestLink(EMAIL));
+}
+
+async function choose(page: Page, field: RegExp, option: string) {
+  await page.getByRole('button', { name: field }).click();
+  await page.getByRole('radio', { name: option }).click();
+  await page.getByRole('button', { name: 'Select', exact: true }).click();
+}
+
+/** Picture, names, exam, university and programme. */
+async function fillInForm(page: Page) {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await page.getByRole('button', { name: /gallery/i }).click();
+  await (await chooser).setFiles('src/assets/images/favicon.png');
+  await page.getByRole('textbox', { name: /First name/ }).fill('Örjan');
+  await page.getByRole('textbox', { name: /Last name/ }).fill('Åström');
+  await choose(page, /graduation year/, '2028 Spring');
+  await choose(page, /university/, 'Umeå universitet');
+  await page.getByRole('button', { name: /programme/ }).click();
+  await page.getByRole('dialog').getByRole('textbox').fill('data');
+  await page.getByText('Civilingenjör i datateknik').or(page.getByText('Computer Science')).first().click();
+  await page.getByRole('button', { name: 'Create account' }).click();
+}
+
+test('a new student gets from the mailed link to the feed through the admissions portal', async ({ page, service }) => {
+  await openSignUpLink(page, service.newestLink);
+  await fillInForm(page);
+
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: 'Get verified' }).click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Logga in' }).click();
+  await expect(page.getByText('Linjär algebra')).toBeVisible();
+
+  // The app is closed half-way: it goes on where it stopped.
+  await page.waitForTimeout(500);
+  await page.goto('/');
+  await expect(page.getByText('Linjär algebra')).toBeVisible();
+  await page.getByRole('button', { name: 'Move on' }).click();
+
+  await page.getByRole('checkbox', { name: 'Sport' }).click();
+  await page.getByRole('button', { name: 'Move on' }).click();
+  await page.getByRole('button', { name: 'Become buddies' }).first().click();
+  await page.getByRole('button', { name: 'Done!' }).click();
+
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(page.getByText('Örjan Åström')).toBeVisible();
+  await expect(page.getByText('Umeå universitet').first()).toBeVisible();
+});
+
+test('an activation code verifies too, unless it is wrong or used', async ({ page, service }) => {
+  await openSignUpLink(page, service.newestLink);
+  await fillInForm(page);
+  await page.getByRole('link', { name: /activation code/ }).click();
+  const enter = async (code: string) => {
+    await page.getByRole('dialog').getByRole('textbox').first().fill(code);
+    await page.getByRole('dialog').getByRole('button', { name: /Activate/ }).click();
+  };
+  await page.getByRole('dialog').getByRole('checkbox').click();
+  for (const code of ['WRONG1', 'USED99']) {
+    await enter(code);
+    await page.getByRole('alertdialog').getByRole('button').click();
+  }
+  await enter('ZEL123');
+  await expect(page.getByText(/interested in|interests/i).first()).toBeVisible();
+});

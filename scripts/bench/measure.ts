@@ -1,0 +1,117 @@
+import { type BrowserContext, chromium, type Page } from '@playwright/test';
+import { startService } from '../../service/server';
+
+const [blankRoot] = process.argv.slice(2);
+const ROUNDS = 15;
+const FIRST_ENTRIES = 30;
+const ENTRIES = 300;
+const STUDENT = 'asa.sjoberg@student.example';
+
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+
+/** Milliseconds from the start of the page until a finger on the first button of that name would reach it. */
+async function openUntilPressable(page: Page, address: string, name: string) {
+  await page.goto(address, { waitUntil: 'commit' });
+  const handle = await page.waitForFunction((wanted) => {
+    const button = [...document.querySelectorAll('[role=button]')].find(
+      (element) => (element.getAttribute('aria-label') ?? element.textContent) === wanted,
+    );
+    if (!button) return 0;
+    const { left, top, width, height } = button.getBoundingClientRect();
+    const reached = document.elementFromPoint(left + width / 2, top + height / 2);
+    return button.contains(reached) ? performance.now() : 0;
+  }, name);
+  return Number(await handle.jsonValue());
+}
+
+/** Two pages in turn, so that whatever else the machine does slows both; the first round only fills the caches. */
+async function compare(context: BrowserContext, pages: [address: string, button: string][]) {
+  const times: number[][] = pages.map(() => []);
+  for (let round = 0; round <= ROUNDS; round++) {
+    for (const [index, [address, button]] of pages.entries()) {
+      const page = await context.newPage();
+      const time = await openUntilPressable(page, address, button);
+      if (round > 0) times[index].push(time);
+      await page.close();
+    }
+  }
+  return times.map(median);
+}
+
+/** Bytes that the page's scripts hold once all that is unused has been thrown away. */
+async function heapOf(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
+  await session.detach();
+  return usedSize;
+}
+
+/** Scrolls on until the app has stored that many entries of the feed. */
+async function scrollTo(page: Page, entries: number) {
+  const stored = () => page.evaluate(() => JSON.parse(localStorage.getItem('feed') ?? '{}').list?.length ?? 0);
+  await page.mouse.move(195, 400);
+  const limit = Date.now() + 120_000;
+  while ((await stored()) < entries) {
+    if (Date.now() > limit) throw new Error(`The feed stopped at ${await stored()} entries`);
+    await page.mouse.wheel(0, 1500);
+    await page.waitForTimeout(50);
+  }
+  await page.waitForTimeout(1000);
+}
+
+function tell(what: string, value: number, target: number, unit: string, measured: string) {
+  const verdict = value <= target ? 'reached' : 'MISSED ';
+  console.log(`${verdict}  ${what}: ${value.toFixed(1)} ${unit}, at most ${target} wanted (${measured})`);
+}
+
+const ms = (value: number) => `${Math.round(value)} ms`;
+const mb = (value: number) => `${(value / 1024 / 1024).toFixed(1)} MB`;
+
+async function measure() {
+  const app = await startService({ webRoot: process.env.WEB_ROOT ?? 'dist', quiet: true });
+  const blank = await startService({ webRoot: blankRoot, quiet: true });
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
+  try {
+    const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-GB' });
+
+    const start = async (what: string, button: string, target: number) => {
+      const [empty, full] = await compare(context, [
+        [blank.origin, 'Press'],
+        [app.origin, button],
+      ]);
+      tell(what, full / empty, target, 'times a blank page', `${ms(full)} to ${ms(empty)}`);
+    };
+    await start('Start until the welcome screen can be pressed', 'Login', 5);
+
+    await fetch(`${app.origin}/api/auth/student/email/signIn`, { method: 'POST', body: JSON.stringify(STUDENT) });
+    const page = await context.newPage();
+    await page.goto(app.world.mails[0].link);
+    await page.getByRole('button', { name: 'Like', exact: true }).first().waitFor();
+    // The feed is stored a moment after it shows.
+    await page.waitForTimeout(1000);
+    await start('Start until the feed of the last run can be read', 'Like', 6);
+
+    await page.reload();
+    await scrollTo(page, FIRST_ENTRIES);
+    const first = await heapOf(page);
+    await scrollTo(page, ENTRIES);
+    const last = await heapOf(page);
+    tell(
+      `Memory after ${ENTRIES} entries of the feed`,
+      last / first,
+      1.5,
+      `times that after ${FIRST_ENTRIES}`,
+      `${mb(last)} to ${mb(first)}`,
+    );
+  } finally {
+    await browser.close();
+    await app.close();
+    await blank.close();
+  }
+}
+
+measure().catch((error) => {
+  console.error(error);
+  process.exit(1);
+});

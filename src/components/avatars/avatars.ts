@@ -1,0 +1,3 @@
+export { Avatar } from './Avatar';
+export { AvatarList } from './AvatarList';
+export { AvatarWithBorder } from './AvatarWithBorder';

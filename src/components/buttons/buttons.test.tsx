@@ -1,0 +1,20 @@
+import { act } from 'react';
+import { drawPage, find } from '#/components/sheets/drawPage';
+import { BasicButton } from './BasicButton';
+import { CustomButton } from './CustomButton';
+import { ZeltoraButton } from './ZeltoraButton';
+
+const onPress = jest.fn();
+const press = () => act(async () => find('[aria-label="Spara"]').click());
+
+describe.each(Object.entries({ BasicButton, CustomButton, ZeltoraButton }))('%s', (_, Button) => {
+  test('takes no second press while the first is at work', async () => {
+    onPress.mockClear();
+    await drawPage(<Button text="Spara" onPress={onPress} />);
+    await press();
+    await drawPage(<Button text="Spara" loading onPress={onPress} />);
+    await press();
+    expect(onPress).toHaveBeenCalledTimes(1);
+    expect(find('[aria-label="Spara"]').getAttribute('aria-busy')).toBe('true');
+  });
+});

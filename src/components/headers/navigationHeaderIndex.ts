@@ -1,0 +1,2 @@
+export { AnimatedDefaultNavigationHeader } from './AnimatedDefaultNavigationHeader';
+export { DefaultNavigationHeader } from './DefaultNavigationHeader';

@@ -1,0 +1,2 @@
+export { BasicImage as CustomImage } from './BasicImage';
+export { ImageBoard } from './ImageBoard';

@@ -1,0 +1,2 @@
+/** Set in public/index.html. */
+export const textFont = 'var(--text-font)';

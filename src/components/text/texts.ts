@@ -1,0 +1,4 @@
+export { SelectMentionBar } from '#/components/inputs/SelectMentionBar';
+export { CustomText } from './CustomText';
+export { ReadMoreText } from './ReadMoreText';
+export { ZeltoraText } from './ZeltoraText';

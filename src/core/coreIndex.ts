@@ -1,0 +1,22 @@
+/** What features most often need of the core, in one place. */
+export { apiClient } from './apiClient';
+export {
+  FOOTER_HEIGHT,
+  HEADER_HEIGHT,
+  RATING_MODEL,
+  STORAGE_KEY,
+  SUPPORTED_LANGUAGES,
+  WINDOW_HEIGHT,
+  WINDOW_WIDTH,
+} from './constants';
+export {
+  getCurrentDateTimeInSthlmTimeZone,
+  getDateFromDateTime,
+  getDateRangeFromDateTime,
+  getEventDateFromDTString,
+  getMonthDayFromDTString,
+  getMonthFromDTString,
+  getTimeAgoStringNoHooks,
+  getTimeFromDateTime,
+  getYearFromDTString,
+} from './dateTimeUtils';

@@ -1,0 +1,108 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BasicButton } from '#/components/buttons/BasicButton';
+import { DismissKeyboardWrapper } from '#/components/containers/DismissKeyboardWrapper';
+import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { useAppDispatch } from '#/core/hooks';
+import type { RequestError } from '#/core/RequestError';
+import { type TextKey, useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import type { AuthenticationActions } from '../actions';
+import { BrandText } from './BrandText';
+import { EmailInput } from './EmailInput';
+import { OnboardingBackground } from './OnboardingBackground';
+import { QuestionTitle } from './QuestionTitle';
+
+interface Props {
+  title: TextKey;
+  subtitle: TextKey;
+  submit: TextKey;
+  request: typeof AuthenticationActions.onGetLoginEmailLinkRequest;
+  /** What went wrong, for a request that the service has refused or never got. */
+  errorKey: (error: RequestError) => TextKey;
+  onBack: () => void;
+}
+
+/** Asks the service to mail a link that signs the student in. */
+export function MagicLinkPage({ title, subtitle, submit: submitKey, request, errorKey, onBack }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const [email, setEmail] = useState('');
+  const [isMissing, setMissing] = useState(false);
+  const [busy, setBusy] = useState(false);
+  const [sent, setSent] = useState(false);
+
+  const change = (text: string) => {
+    setEmail(text);
+    if (text.trim()) setMissing(false);
+  };
+
+  const submit = () => {
+    // Keyboards like to add a blank after an address.
+    const address = email.trim();
+    setMissing(!address);
+    if (!address) return;
+    setBusy(true);
+    dispatch(
+      request({ email: address }, (error) => {
+        setBusy(false);
+        if (error) showAlert(t('general.text.error'), t(errorKey(error)));
+        else setSent(true);
+      }),
+    );
+  };
+
+  return (
+    <OnboardingBackground>
+      <DefaultNavigationHeader darkMode bottomBorder={false} leftIsBack onPressLeft={onBack} />
+      {sent ? (
+        <View style={styles.sent}>
+          <MaterialIcons name="check-circle" size={120} color={color.white} />
+          <CustomText size="large" color={color.white} textAlign="center">
+            {t('onboarding.login.magicLinkSent', { email: email.trim() })}
+          </CustomText>
+        </View>
+      ) : (
+        <>
+          <DismissKeyboardWrapper>
+            <View style={styles.heading}>
+              <BrandText fontSize={33}>{t(title)}</BrandText>
+              <BrandText size="large">{t(subtitle)}</BrandText>
+            </View>
+          </DismissKeyboardWrapper>
+          <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+            <QuestionTitle textKey="onboarding.login.emailTitle" error={isMissing} />
+            <EmailInput
+              value={email}
+              onChange={change}
+              placeholder={t('onboarding.login.emailPlaceholder')}
+              onSubmitEditing={submit}
+            />
+          </ScrollView>
+          <View style={[styles.button, { marginBottom: bottom + 15 }]}>
+            <BasicButton
+              size="gigantic"
+              buttonColor={color.white}
+              textColor={color.grayDark}
+              text={t(submitKey)}
+              loading={busy}
+              onPress={submit}
+            />
+          </View>
+        </>
+      )}
+    </OnboardingBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { paddingHorizontal: 20, paddingVertical: 10, gap: 10 },
+  form: { padding: 20, gap: 10 },
+  button: { marginHorizontal: 30 },
+  sent: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 30 },
+});

@@ -1,0 +1,11 @@
+export { Verify2Screen } from '../verification/screens/Verify2Screen';
+export { VerifyScreen } from '../verification/screens/VerifyScreen';
+export { BuddyRecommendationsScreen } from './BuddyRecommendationsScreen';
+export { GetMagicLinkScreen } from './GetMagicLinkScreen';
+export { HandleCoursesScreen } from './HandleCoursesScreen';
+export { LoginMagicLinkScreen } from './LoginMagicLinkScreen';
+export { LoginScreen } from './LoginScreen';
+export { SelectHobbiesScreen } from './SelectHobbiesScreen';
+export { SignupScreen } from './SignupScreen';
+export { UseMagicLinkScreen } from './UseMagicLinkScreen';
+export { WelcomeScreen } from './WelcomeScreen';

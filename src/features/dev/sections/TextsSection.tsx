@@ -1,0 +1,54 @@
+import { OnBoardHeader } from '#/components/headers/OnBoardHeader';
+import { CustomText } from '#/components/text/CustomText';
+import { CustomTextLight } from '#/components/text/CustomTextLight';
+import { ReadMoreText } from '#/components/text/ReadMoreText';
+import { ZeltoraText } from '#/components/text/ZeltoraText';
+import { brandFont, CUSTOM_TEXT_SIZES, color, type TextSize } from '#/components/theme';
+import { Shelf } from './Shelf';
+
+const LONG =
+  'Välkommen till höstens sångkväll på nationen! Vi bjuder på ärtsoppa, pannkakor och ljummen punsch medan spexkören övar. @[Åsa Öberg](user:12) tar emot vid dörren från klockan sju, och den som vill får prova en egen vers.';
+const LINKED =
+  'Fråga @[Mårten Ek](user:2) på marten@student.example eller 070-123 45 67, läs mer på www.example.se/fest?dag=5';
+
+export function TextsSection() {
+  return (
+    <>
+      <Shelf title="CustomText, by size" column>
+        {(Object.keys(CUSTOM_TEXT_SIZES) as TextSize[]).map((size) => (
+          <CustomText key={size} size={size}>
+            {`Åka skidor i Åre (${size})`}
+          </CustomText>
+        ))}
+        <CustomText bold>Bold</CustomText>
+        <CustomText fontStyle="italic">Italic</CustomText>
+        <CustomTextLight>CustomTextLight</CustomTextLight>
+      </Shelf>
+      <Shelf title="With links" column>
+        <CustomText autoLink phoneLink>
+          {LINKED}
+        </CustomText>
+      </Shelf>
+      <Shelf title="With links, on dark" column dark>
+        <CustomText autoLink phoneLink phoneLinkColor="light" color={color.slateLight}>
+          {LINKED}
+        </CustomText>
+      </Shelf>
+      <Shelf title="ReadMoreText, long and short" column>
+        <ReadMoreText numberOfLines={2} autoLink>
+          {LONG}
+        </ReadMoreText>
+        <ReadMoreText numberOfLines={2}>Ryms på en rad</ReadMoreText>
+      </Shelf>
+      <Shelf title="ZeltoraText, in the brand face and plain" column>
+        <ZeltoraText size="ultra" fontFamily={brandFont}>
+          zeltora
+        </ZeltoraText>
+        <ZeltoraText size="huge" fontWeight="bold">
+          zelProfile
+        </ZeltoraText>
+        <OnBoardHeader text="Välkommen" />
+      </Shelf>
+    </>
+  );
+}

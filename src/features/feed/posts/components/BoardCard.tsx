@@ -1,0 +1,100 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '#/components/avatars/Avatar';
+import { BasicButton } from '#/components/buttons/BasicButton';
+import { EditButton } from '#/components/buttons/EditButton';
+import { BasicButtonSlideUp } from '#/components/sheets/BasicButtonSlideUp';
+import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { navigateToUser } from '#/core/navigation/navigateTo';
+import { useAppNavigation } from '#/core/navigation/routes';
+import { useTranslation } from '#/i18n';
+import type { Board } from './CollectionGridScene';
+
+interface Props {
+  board: Omit<Board, 'inspirations'>;
+  companyGallary: boolean;
+  isOwner: boolean;
+  /** The owner is taking pictures off the board. */
+  isHandling: boolean;
+  setHandling: (isHandling: boolean) => void;
+}
+
+/** Says above its pictures what a board is about. */
+export function BoardCard({ board, companyGallary, isOwner, isHandling, setHandling }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const menu = useRef<SlideUpHandle>(null);
+  const { student, company, hobby, title, caption } = board;
+  const edit = () => navigation.push('EditProfile', { type: 'zelBoards', name: student?.fullName });
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <Avatar
+          size={33}
+          name={companyGallary ? company?.companyName : student?.fullName}
+          pictureUrl={companyGallary ? company?.pictureUrl : student?.pictureUrl}
+          onPress={!companyGallary && student ? () => navigateToUser(student) : undefined}
+        />
+        <View style={styles.gap} />
+        {isOwner && isHandling && (
+          <BasicButton
+            text={t('general.actions.finished')}
+            buttonColor={color.azureBlue}
+            textColor={color.white}
+            onPress={() => setHandling(false)}
+          />
+        )}
+        {isOwner && !isHandling && (
+          <>
+            <EditButton text={false} onPress={() => menu.current?.show()} />
+            <BasicButton
+              accessibilityLabel={t('general.actions.add')}
+              buttonColor={color.azureBlue}
+              icon={<MaterialIcons name="add" size={30} color={color.white} />}
+              onPress={edit}
+            />
+          </>
+        )}
+      </View>
+      <CustomText bold>{title}</CustomText>
+      {Boolean(caption) && <CustomText>{caption}</CustomText>}
+      {!companyGallary && hobby && (
+        <CustomText color={color.monochrome}>
+          {t.dynamic(`general.tagList.${hobby.hobbyId}`, hobby.hobbyName)}
+        </CustomText>
+      )}
+      {isOwner && (
+        <BasicButtonSlideUp
+          slideUpRef={menu}
+          title={t('userProfile.zelBoard.editBoardCard.manageZelBoard')}
+          buttons={[
+            {
+              text: t('inspirationCollection.edit.editInformation'),
+              onPress: () => {
+                menu.current?.hide();
+                edit();
+              },
+            },
+            {
+              text: t('inspirationCollection.edit.handleImages'),
+              onPress: () => {
+                menu.current?.hide();
+                setHandling(true);
+              },
+            },
+          ]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { margin: 4, padding: 10, gap: 5, borderRadius: 12, backgroundColor: color.white },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  gap: { flex: 1 },
+});

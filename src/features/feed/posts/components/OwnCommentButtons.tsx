@@ -1,0 +1,69 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { color } from '#/components/theme';
+import { useAppDispatch } from '#/core/hooks';
+import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { CommentActions } from '../../actions';
+import { UpdateCommentModal } from '../../components/UpdateCommentModal';
+import type { CommentDTO } from '../../types';
+
+export function OwnCommentButtons({ comment }: { comment: CommentDTO }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const [deleting, setDeleting] = useState(false);
+  const [editing, setEditing] = useState(false);
+
+  const remove = () => {
+    const { commentId, entityId, entityType } = comment;
+    const params = { entityId: commentId, parentEntityId: entityId, parentEntityType: entityType };
+    setDeleting(true);
+    dispatch(
+      CommentActions.onDeleteCommentRequest(params, (error) => {
+        setDeleting(false);
+        if (error) showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+      }),
+    );
+  };
+  const askFirst = () =>
+    showAlert(t('general.actions.delete'), t('comment.deleteCommentWarning'), [
+      { text: t('general.actions.cancel'), style: 'cancel' },
+      { text: t('general.actions.delete'), style: 'destructive', onPress: remove },
+    ]);
+
+  return (
+    <>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('general.actions.delete')}
+        aria-busy={deleting}
+        disabled={deleting}
+        hitSlop={5}
+        onPress={askFirst}
+        style={styles.icon}
+      >
+        <MaterialIcons name="delete" size={18} color={color.slateDark} />
+      </Pressable>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('general.actions.edit')}
+        hitSlop={5}
+        onPress={() => setEditing(true)}
+        style={styles.icon}
+      >
+        <MaterialIcons name="edit" size={18} color={color.slateDark} />
+      </Pressable>
+      {editing && (
+        <UpdateCommentModal
+          modalVisible
+          closeModal={() => setEditing(false)}
+          commentId={comment.commentId}
+          content={comment.content}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ icon: { marginRight: 7 } });

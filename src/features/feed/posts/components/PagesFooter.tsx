@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { BasicButton } from '#/components/buttons/BasicButton';
+import { ActivityIndicator } from '#/components/status/ActivityIndicator';
+import { CustomText } from '#/components/text/CustomText';
+import type { Pages } from '#/core/hooks';
+import { useTranslation } from '#/i18n';
+
+interface Props {
+  pages: Pick<Pages<unknown>, 'loading' | 'refreshing' | 'error' | 'isLast' | 'loadMore'>;
+  /** How many entries the list shows. */
+  count: number;
+  pageSize: number;
+  endText: string;
+  emptyText: string;
+}
+
+/** Says under a list whether there is more of it. */
+export function PagesFooter({ pages, count, pageSize, endText, emptyText }: Props) {
+  const { t } = useTranslation();
+  const { loading, refreshing, error, isLast, loadMore } = pages;
+  if (loading || refreshing) return isLast ? null : <ActivityIndicator color="black" style={styles.footer} />;
+  if (error) {
+    return (
+      <View style={styles.footer}>
+        <CustomText textAlign="center">{t('general.error.generalBackendError')}</CustomText>
+        <BasicButton text={t('general.actions.tryAgain')} onPress={loadMore} />
+      </View>
+    );
+  }
+  if (count === 0) {
+    return (
+      <CustomText size="ultra" textAlign="center" style={styles.empty}>
+        {emptyText}
+      </CustomText>
+    );
+  }
+  if (!isLast || count <= pageSize) return null;
+  return (
+    <CustomText textAlign="center" style={styles.footer}>
+      {endText}
+    </CustomText>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { alignItems: 'center', gap: 10, padding: 15 },
+  empty: { marginTop: 60 },
+});

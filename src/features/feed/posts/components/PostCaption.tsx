@@ -1,0 +1,56 @@
+import type { RefObject } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { CustomTextInput } from '#/components/inputs/CustomTextInput';
+import { SelectMentionBar } from '#/components/inputs/SelectMentionBar';
+import { ReadMoreText } from '#/components/text/ReadMoreText';
+import { color } from '#/components/theme';
+
+interface ReadingProps {
+  editing?: false;
+  caption?: string;
+  openUrl?: (url: string) => void;
+}
+
+interface EditingProps {
+  editing: true;
+  caption?: string;
+  setCaption: (caption: string) => void;
+  captionRef: RefObject<TextInput | null>;
+}
+
+/** The words under a picture, to read or to write. */
+export function PostCaption(props: ReadingProps | EditingProps) {
+  const { caption = '' } = props;
+  if (!props.editing) {
+    if (!caption) return null;
+    return (
+      <View style={styles.box}>
+        <ReadMoreText autoLink selectable numberOfLines={5} color={color.slateLight} openUrl={props.openUrl}>
+          {caption}
+        </ReadMoreText>
+      </View>
+    );
+  }
+  const { setCaption, captionRef } = props;
+  return (
+    <View style={styles.editor}>
+      <CustomTextInput
+        ref={captionRef}
+        mention
+        darkMode
+        value={caption}
+        onChange={setCaption}
+        placeholder="Skriv beskrivning..."
+      />
+      <View>
+        <SelectMentionBar atBottom darkMode text={caption} onSelect={setCaption} inputRef={captionRef} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { marginVertical: 7, padding: 10, borderRadius: 10, backgroundColor: color.blackWhite },
+  // Leaves room for the people that can be mentioned.
+  editor: { marginVertical: 7, minHeight: 260 },
+});

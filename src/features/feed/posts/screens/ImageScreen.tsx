@@ -1,0 +1,161 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, type TextInput } from 'react-native';
+import { BasicImage } from '#/components/images/BasicImage';
+import { ButtonSlideUp, type ButtonSlideUpItem } from '#/components/sheets/ButtonSlideUp';
+import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import { constant } from '#/components/theme';
+import { getTimeAgoStringNoHooks } from '#/core/dateTimeUtils';
+import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { InspirationActions } from '../../actions';
+import { PostAuthor } from '../../components/PostAuthor';
+import { getInspirationAuthor, getInspirationSource } from '../../postAuthors';
+import type { InspirationDTO } from '../../types';
+import { ImageScreenHeader } from '../components/ImageScreenHeader';
+import { LoadStatus } from '../components/LoadStatus';
+import { PictureSlides } from '../components/PictureSlides';
+import { PostCaption } from '../components/PostCaption';
+import { ViewerBody } from '../components/ViewerBody';
+import { ViewerFrame } from '../components/ViewerFrame';
+import { goBackSoon } from '../goBackSoon';
+import { useBoardPictures } from '../useBoardPictures';
+import { useReportButton } from '../useReportButton';
+
+/** The pictures of a student's board, one at a time. */
+export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { studentId, fullName } = useAppSelector((state) => state.user.current);
+  const menu = useRef<SlideUpHandle>(null);
+  const captionField = useRef<TextInput>(null);
+  const { board, boardId, pictures: boardPictures, failed, load } = useBoardPictures(route.params);
+  const [shownId, setShownId] = useState(Number(route.params.initialInspirationId));
+  /** The text of the editor while that is open. */
+  const [draft, setDraft] = useState<string | null>(null);
+  const [saving, setSaving] = useState(false);
+  /** A deleted picture leaves its board at once, but stays in sight until the service has agreed. */
+  const [beforeDeletion, setBeforeDeletion] = useState<InspirationDTO[] | null>(null);
+
+  const pictures = beforeDeletion ?? boardPictures;
+  const index = Math.max(
+    0,
+    pictures.findIndex(({ id }) => id === shownId),
+  );
+  const picture = pictures[index];
+  const reportButton = useReportButton(
+    { entityType: 'INSPIRATION', entityId: picture?.id ?? shownId },
+    picture?.loggedInUserHasReported,
+  );
+
+  const edit = () => {
+    setDraft(picture?.caption ?? '');
+    menu.current?.hide();
+    setTimeout(() => captionField.current?.focus(), 500);
+  };
+  const save = () => {
+    if (!picture || draft === null) return;
+    setSaving(true);
+    dispatch(
+      InspirationActions.onSetInspirationCaptionRequest({ caption: draft, inspirationId: picture.id }, (error) => {
+        setSaving(false);
+        if (error) showAlert('Fel', 'Det gick tyvärr inte att ändra just nu, vänligen försök igen lite senare');
+        else setDraft(null);
+      }),
+    );
+  };
+  const remove = () => {
+    if (!picture || !boardId) return;
+    setBeforeDeletion(pictures);
+    dispatch(
+      InspirationActions.onDeleteInspirationRequest(
+        { collectionId: Number(boardId), inspirationId: picture.id },
+        (error) => {
+          menu.current?.hide();
+          if (!error) {
+            goBackSoon(navigation);
+            return;
+          }
+          setBeforeDeletion(null);
+          showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+        },
+      ),
+    );
+  };
+  const askBeforeRemoving = () =>
+    showAlert(t('inspirationCollection.confirmDelete.title'), t('inspirationCollection.confirmDelete.body'), [
+      { text: t('general.actions.cancel'), style: 'cancel' },
+      { text: t('general.actions.remove'), style: 'destructive', onPress: remove },
+    ]);
+
+  const isOwner = Boolean(studentId) && (picture?.student ?? board?.student)?.id === studentId;
+  const ownerButtons: ButtonSlideUpItem[] = [
+    { type: 'cancel', text: t('imageScreen.edit.editDescription'), onPress: edit },
+    {
+      type: 'delete',
+      text: t('imageScreen.deleteImage'),
+      loading: beforeDeletion !== null,
+      onPress: askBeforeRemoving,
+    },
+  ];
+  const author = (
+    <PostAuthor
+      darkMode
+      subString={getTimeAgoStringNoHooks(picture?.created)}
+      author={getInspirationAuthor(picture)}
+      source={getInspirationSource(picture)}
+    />
+  );
+
+  return (
+    <ViewerFrame
+      header={
+        <ImageScreenHeader
+          goBack={navigation.goBack}
+          title={board?.hobby ? t.dynamic(`general.tagList.${board.hobby.hobbyId}`, board.hobby.hobbyName) : ''}
+          onEdit={picture && (() => menu.current?.show())}
+          isEditing={draft !== null}
+          onCancel={() => setDraft(null)}
+          onSave={save}
+          saveLoading={saving}
+        />
+      }
+    >
+      {!picture ? (
+        <LoadStatus darkMode failed={failed} onRetry={load} />
+      ) : draft === null ? (
+        <ViewerBody
+          author={author}
+          target={{ entityType: 'INSPIRATION', entityId: picture.id }}
+          object={picture}
+          caption={picture.caption}
+          onPressZeltora={() => navigation.push('EditProfile', { type: 'zelBoards', name: fullName })}
+        >
+          <PictureSlides
+            key={pictures.map(({ id }) => id).join()}
+            pictureUrls={pictures.map(({ image }) => image?.default)}
+            index={index}
+            onChangeIndex={(position) => setShownId(pictures[position]?.id ?? shownId)}
+          />
+        </ViewerBody>
+      ) : (
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.editor}>
+          {author}
+          <BasicImage pictureUrl={picture.image?.default} style={styles.picture} />
+          <PostCaption editing caption={draft} setCaption={setDraft} captionRef={captionField} />
+        </ScrollView>
+      )}
+      <ButtonSlideUp
+        slideUpRef={menu}
+        title={t('imageScreen.edit.handleImage')}
+        buttons={isOwner ? ownerButtons : [reportButton]}
+      />
+    </ViewerFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  editor: { padding: constant.CARD_PADDING },
+  picture: { width: '100%', aspectRatio: 1 },
+});

@@ -1,0 +1,27 @@
+import { shallowEqual } from 'react-redux';
+import { useAppSelector } from '#/core/hooks';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { inspirationCollectionListSelector } from '#/core/selectors';
+import { CompanyActions } from '../companyRequests';
+import { BoardTabs } from '../components/BoardTabs';
+import { useLoad } from '../useLoad';
+
+/** What an employer shows of itself. */
+export function ZelFactorGallaryScreen({ route }: ScreenProps<'ZelFactorGallaryScreen'>) {
+  const { companyId, initialCollectionId } = route.params;
+  const collectionIdList = useAppSelector(
+    ({ inspirationCollection }) =>
+      Object.values(inspirationCollection.list)
+        .filter(({ company }) => company && String(company.companyId ?? company.id) === String(companyId))
+        .map(({ id }) => id),
+    shallowEqual,
+  );
+  const boards = useAppSelector((state) => inspirationCollectionListSelector(state, { collectionIdList }));
+  // Whoever comes from the employer's page has them already.
+  const { state, load } = useLoad(boards.length === 0 ? String(companyId) : null, (cb) =>
+    CompanyActions.onGetCompanyRequest({ companyId }, cb),
+  );
+  return (
+    <BoardTabs companyGallary boards={boards} initialCollectionId={initialCollectionId} state={state} onRetry={load} />
+  );
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { getTimeAgoStringNoHooks } from '#/core/dateTimeUtils';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { CollectionAuthorHeader } from '../components/CollectionAuthorHeader';
+import { ImageScreenHeader } from '../components/ImageScreenHeader';
+import { LoadStatus } from '../components/LoadStatus';
+import { PictureSlides } from '../components/PictureSlides';
+import { ViewerBody } from '../components/ViewerBody';
+import { ViewerFrame } from '../components/ViewerFrame';
+import { useBoardPictures } from '../useBoardPictures';
+
+/** The pictures that an employer shows, one at a time. */
+export function ZelFactorImageScreen({ route, navigation }: ScreenProps<'ZelFactorImage'>) {
+  const { board, pictures, failed, load } = useBoardPictures(route.params);
+  const [shownId, setShownId] = useState(Number(route.params.initialInspirationId));
+  const index = Math.max(
+    0,
+    pictures.findIndex(({ id }) => id === shownId),
+  );
+  const picture = pictures[index];
+  const company = board?.company;
+
+  return (
+    <ViewerFrame header={<ImageScreenHeader header="zelFactor" title={board?.title} goBack={navigation.goBack} />}>
+      {picture ? (
+        <ViewerBody
+          author={
+            <CollectionAuthorHeader
+              pictureUrl={company?.pictureUrl}
+              title={company?.companyName}
+              createdAgoString={getTimeAgoStringNoHooks(picture.created)}
+              navigateToAuthor={
+                company
+                  ? () =>
+                      navigation.push('Company', {
+                        companyId: company.companyId ?? company.id,
+                        name: company.companyName,
+                      })
+                  : undefined
+              }
+            />
+          }
+          target={{ entityType: 'INSPIRATION', entityId: picture.id }}
+          object={picture}
+          caption={picture.caption}
+        >
+          <PictureSlides
+            key={pictures.map(({ id }) => id).join()}
+            pictureUrls={pictures.map(({ image }) => image?.default)}
+            index={index}
+            onChangeIndex={(position) => setShownId(pictures[position]?.id ?? shownId)}
+          />
+        </ViewerBody>
+      ) : (
+        <LoadStatus darkMode failed={failed} onRetry={load} />
+      )}
+    </ViewerFrame>
+  );
+}

@@ -1,0 +1,102 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { BasicButton } from '#/components/buttons/BasicButton';
+import { BasicButtonSlideUp } from '#/components/sheets/BasicButtonSlideUp';
+import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { useAppDispatch } from '#/core/hooks';
+import { UserActions } from '#/features/profile/actions';
+import { type TextKey, useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { setBadge } from '#/platform/badge';
+import { storage } from '#/platform/storage';
+import { ExpandableRow } from './ExpandableRow';
+
+const REASONS = {
+  NOT_STUDENT_ANYMORE: 'settingsScreen.deleteAccount.reasons.notStudentAnymore',
+  PROBLEM_GETTING_STARTED: 'settingsScreen.deleteAccount.reasons.problemGettingStarted',
+  DID_NOT_FOUND_BUDDIES: 'settingsScreen.deleteAccount.reasons.didNotFindBuddies',
+  NO_TIME_TO_USE_APP: 'settingsScreen.deleteAccount.reasons.noTimeToUseApp',
+  CREATE_A_NEW_ACCOUNT: 'settingsScreen.deleteAccount.reasons.createANewAccount',
+  OTHER: 'settingsScreen.deleteAccount.reasons.other',
+} as const satisfies Record<string, TextKey>;
+
+export type AccountDeletionReason = keyof typeof REASONS;
+
+/** The second sheet waits until the first has moved out of the way. */
+const BETWEEN_SHEETS = 500;
+
+export function AccountDeletion() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const confirmation = useRef<SlideUpHandle>(null);
+  const reasons = useRef<SlideUpHandle>(null);
+  const [sent, setSent] = useState<AccountDeletionReason | null>(null);
+
+  const askForReason = () => {
+    confirmation.current?.hide();
+    setTimeout(() => reasons.current?.show(), BETWEEN_SHEETS);
+  };
+
+  const deleteAccount = (reason: AccountDeletionReason) => {
+    // A second request would fail on the account that the first has deleted.
+    if (sent) return;
+    setSent(reason);
+    dispatch(
+      UserActions.onDeleteCurrentUserRequest({ reason }, (error) => {
+        setSent(null);
+        if (error) {
+          const isSubscriber = error.responseStatus === 409 && error.responseCode === 'ACTIVE_SUBSCRIPTION';
+          showAlert(
+            t('general.text.error'),
+            t(
+              isSubscriber
+                ? 'general.error.cannotDeleteAccountWithActiveSubscription'
+                : 'general.error.generalBackendError',
+            ),
+          );
+          return;
+        }
+        reasons.current?.hide();
+        storage.clear().catch(() => undefined);
+        setBadge(0);
+      }),
+    );
+  };
+
+  return (
+    <>
+      <ExpandableRow title={t('settingsScreen.handleAccount')}>
+        <CustomText>{t('settingsScreen.deleteAccount.body')}</CustomText>
+        <BasicButton
+          text={t('settingsScreen.deleteAccount.removeAccount')}
+          buttonColor={color.white}
+          textColor={color.red}
+          onPress={() => confirmation.current?.show()}
+          style={styles.button}
+        />
+      </ExpandableRow>
+      <BasicButtonSlideUp
+        slideUpRef={confirmation}
+        title={t('settingsScreen.deleteAccount.confirmDialogText')}
+        buttons={[
+          { text: t('settingsScreen.deleteAccount.removeAccount'), type: 'delete', onPress: askForReason },
+          { text: t('general.actions.cancel'), type: 'cancel', onPress: () => confirmation.current?.hide() },
+        ]}
+      />
+      <BasicButtonSlideUp
+        slideUpRef={reasons}
+        title={t('settingsScreen.deleteAccount.reasons.confirmDialogText')}
+        buttons={(Object.keys(REASONS) as AccountDeletionReason[]).map((reason) => ({
+          text: t(REASONS[reason]),
+          type: 'cancel',
+          loading: sent === reason,
+          onPress: () => deleteAccount(reason),
+        }))}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ button: { marginTop: 10 } });

@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { color, constant } from '#/components/theme';
+import { QuestionAnswer } from '../components/QuestionAnswer';
+import { useFrequentlyAskedQuestions } from '../useFrequentlyAskedQuestions';
+
+export function ZelFAQScreen() {
+  const questions = useFrequentlyAskedQuestions();
+  return (
+    <ScreenContainer scrollable>
+      {questions.map((entry) => (
+        <View key={entry.id} style={styles.card}>
+          <QuestionAnswer {...entry} />
+        </View>
+      ))}
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: 8, borderRadius: constant.CARD_BORDER_RADIUS, backgroundColor: color.white },
+});

@@ -1,0 +1,5 @@
+export interface QuestionAnswerDTO {
+  id: number;
+  question: string;
+  answer: string;
+}
