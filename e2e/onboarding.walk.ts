@@ -67,7 +67,10 @@ test('an activation code verifies too, unless it is wrong or used', async ({ pag
   await page.getByRole('link', { name: /activation code/ }).click();
   const enter = async (code: string) => {
     await page.getByRole('dialog').getByRole('textbox').first().fill(code);
-    await page.getByRole('dialog').getByRole('button', { name: /Activate/ }).click();
+    await page
+      .getByRole('dialog')
+      .getByRole('button', { name: /Activate/ })
+      .click();
   };
   await page.getByRole('dialog').getByRole('checkbox').click();
   for (const code of ['WRONG1', 'USED99']) {

@@ -69,7 +69,7 @@ export function AnimatedDefaultNavigationHeader({
         </Animated.View>
       </View>
       <View style={[styles.center, { paddingHorizontal: centerPadding }]}>
-        <CustomText bold numberOfLines={1} color={color.slateLight}>
+        <CustomText accessibilityRole="header" bold numberOfLines={1} color={color.slateLight}>
           {bottomTitle}
         </CustomText>
         <Animated.View

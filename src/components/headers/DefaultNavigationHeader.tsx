@@ -72,7 +72,12 @@ export function DefaultNavigationHeader({
               </CustomText>
             )}
             {Boolean(bottomTitle) && (
-              <CustomText bold numberOfLines={1} color={darkMode ? color.slateLight : color.grayDark}>
+              <CustomText
+                accessibilityRole="header"
+                bold
+                numberOfLines={1}
+                color={darkMode ? color.slateLight : color.grayDark}
+              >
                 {bottomTitle}
               </CustomText>
             )}

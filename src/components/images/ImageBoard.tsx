@@ -61,7 +61,7 @@ export function ImageBoard({
     return (
       <Pressable
         key={index}
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel={t('shell.picture', { count: index + 1 })}
         onPress={() => onPressImage(index)}
       >

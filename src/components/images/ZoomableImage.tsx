@@ -24,7 +24,7 @@ export function ZoomableImage({ pictureUrl, style, name, children }: Props) {
   return (
     <>
       <Pressable
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel={name ?? t('shell.showPicture')}
         onPress={() => setOpen(true)}
       >

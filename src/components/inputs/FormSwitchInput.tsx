@@ -41,7 +41,6 @@ export function FormSwitchInput<Values extends FieldValues>({
           trackColor={{ true: color.azureBlue, false: off }}
           ios_backgroundColor={off}
           thumbColor={color.white}
-          accessibilityRole="switch"
           accessibilityLabel={header || infoText}
           {...whiteKnob}
         />

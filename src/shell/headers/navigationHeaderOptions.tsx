@@ -77,12 +77,17 @@ function Titles({ title, subtitle, darkMode }: { title?: string; subtitle?: stri
             <CustomText size="small" color={color.grayWhite} numberOfLines={1}>
               {title}
             </CustomText>
-            <CustomText bold color={darkMode ? color.slateLight : color.gray} numberOfLines={1}>
+            <CustomText
+              accessibilityRole="header"
+              bold
+              color={darkMode ? color.slateLight : color.gray}
+              numberOfLines={1}
+            >
               {subtitle}
             </CustomText>
           </>
         ) : (
-          <CustomText bold numberOfLines={1}>
+          <CustomText accessibilityRole="header" bold numberOfLines={1}>
             {title}
           </CustomText>
         )}

@@ -24,6 +24,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { SUPPORTED_LANGUAGES } from '#/core/constants';
 import { setLanguage, useTranslation } from '#/i18n';
 import { SheetButtons } from './SheetButtons';
+import { Shelf } from './Shelf';
 
 const schema = z.object({
   title: z.string().trim().min(1, 'A title is needed'),
@@ -78,17 +79,19 @@ export function InputsSection() {
       </View>
       <CustomText size="small">{caption}</CustomText>
       <CustomTextInput header="Password" secure value={secret} onChange={setSecret} />
-      <CustomTextInput header="Dark" darkMode placeholder="Placeholder" error errorMessage="Something is wrong" />
+      <Shelf title="Dark, with errors" column dark>
+        <CustomTextInput header="Dark" darkMode placeholder="Placeholder" error errorMessage="Something is wrong" />
+        <CustomInputViewWithTouch
+          header="Opens something"
+          darkMode
+          showValue
+          value="Samhällsvetarnas studentförening i Göteborg och Västra Götaland"
+          error
+          errorMessage="Föreningen tar inte emot fler medlemmar den här terminen"
+        />
+      </Shelf>
       <CustomTextInput header="Disabled" disabled value="Kan inte ändras" />
       <CustomInputViewWithTouch header="Opens something" placeholder="Välj studentförening" onPress={() => {}} />
-      <CustomInputViewWithTouch
-        header="Dark, with an error"
-        darkMode
-        showValue
-        value="Samhällsvetarnas studentförening i Göteborg och Västra Götaland"
-        error
-        errorMessage="Föreningen tar inte emot fler medlemmar den här terminen"
-      />
       <CodeInput value={code} setValue={setCode} keyboardType="default" />
       <OnboardingSelectInput textValue="VT2029" />
 

@@ -26,7 +26,9 @@ export function SinglePortfolio({ workExperience }: { workExperience: WorkExperi
           </CustomText>
         </View>
       </View>
-      {Boolean(workExperience.description) && <ReadMoreText numberOfLines={3}>{workExperience.description}</ReadMoreText>}
+      {Boolean(workExperience.description) && (
+        <ReadMoreText numberOfLines={3}>{workExperience.description}</ReadMoreText>
+      )}
       <MetadataList
         data={(workExperience.metadatas ?? []).map(({ id, metadataName }) => ({
           id,

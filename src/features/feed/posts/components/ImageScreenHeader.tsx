@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
 import { useTranslation } from '#/i18n';
@@ -44,15 +45,26 @@ export function ImageScreenHeader({
       {...titles}
       actionButtonsWidth={80}
       centerPadding={0}
-      leftItem={<CustomButton type="transparentDark" text={t('general.actions.cancel')} onPress={onCancel} />}
+      leftItem={
+        <CustomButton
+          type="transparentDark"
+          text={t('general.actions.cancel')}
+          onPress={onCancel}
+          style={styles.button}
+        />
+      }
       rightItem={
         <CustomButton
           type="transparentDarkAction"
           text={t('general.actions.save')}
           loading={saveLoading}
           onPress={onSave}
+          style={styles.button}
         />
       }
     />
   );
 }
+
+// The words need the whole slot.
+const styles = StyleSheet.create({ button: { paddingHorizontal: 0 } });

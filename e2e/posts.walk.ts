@@ -1,0 +1,99 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './campus';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+const answerDialog = (page: Page, name: string) =>
+  page.getByRole('alertdialog').getByRole('button', { name, exact: true }).click();
+
+test('comments are written, answered, edited and deleted, and a refusal loses nothing', async ({ page, service }) => {
+  await signIn(page, service);
+  await page.getByLabel('Show the picture').first().click();
+  await service.testSwitch('next', { path: '/api/comment', status: 500 });
+  await button(page, '2 comments').click();
+  await button(page, 'Try again').click();
+  await expect(page.getByText('Vad kul! Jag är gärna med.').last()).toBeVisible();
+
+  const field = page.getByRole('textbox', { name: 'Write comment...' }).last();
+  await field.fill('Grattis!');
+  await service.testSwitch('next', { path: 'comment', status: 500 });
+  await button(page, 'Send the comment').click();
+  await answerDialog(page, 'OK');
+  await expect(field).toContainText('Grattis!');
+  await button(page, 'Send the comment').click();
+  await expect(field).not.toContainText('Grattis!');
+
+  await button(page, 'Answer').click();
+  await field.fill('Gärna på fredag');
+  await button(page, 'Send the comment').click();
+  const answer = page.getByText('Gärna på fredag', { exact: true }).last();
+  await expect(answer).toBeVisible();
+
+  await button(page, 'Edit').click();
+  await page.getByRole('textbox').last().fill('Hellre på lördag');
+  await button(page, 'Save').click();
+  const edited = page.getByText('Hellre på lördag', { exact: true });
+  await expect(edited.last()).toBeVisible();
+  await button(page, 'Delete').click();
+  await answerDialog(page, 'Delete');
+  await expect(edited).toHaveCount(0);
+
+  await button(page, 'Back').click();
+  await expect(button(page, '3 comments')).toBeVisible();
+  await expect(page.getByText('Grattis!', { exact: true }).last()).toBeVisible();
+});
+
+test('what is done to a board picture is done to the one that was swiped to', async ({ page, service }) => {
+  await signIn(page, service);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page
+    .getByRole('button', { name: /Business/ })
+    .first()
+    .click();
+  const pictures = page.getByRole('button', {
+    name: /^(En helg att minnas|Precis så här vill jag ha det|Min favorit)$/,
+  });
+  await expect(pictures).toHaveCount(3);
+  await pictures.first().click();
+  await expect(button(page, 'More')).toBeVisible();
+  await page.mouse.move(200, 300);
+  await page.mouse.wheel(410, 0);
+  await page.waitForTimeout(500);
+
+  await button(page, 'More').click();
+  await button(page, 'Edit description').click();
+  const field = page.getByRole('textbox').last();
+  await field.fill('Min favorit');
+  await service.testSwitch('next', { path: 'setInspirationCaption', status: 500 });
+  await button(page, 'Save').click();
+  await answerDialog(page, 'OK');
+  await expect(field).toContainText('Min favorit');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Min favorit').last()).toBeVisible();
+
+  await service.testSwitch('next', { path: 'deleteInspiration', status: 500 });
+  for (const refused of [true, false]) {
+    await button(page, 'More').click();
+    await button(page, 'Delete image').click();
+    await answerDialog(page, 'Remove');
+    if (refused) {
+      await answerDialog(page, 'OK');
+      await expect(page.getByText('Min favorit').last()).toBeVisible();
+    }
+  }
+  await expect(pictures).toHaveCount(2);
+  await expect(page.getByRole('button', { name: 'Min favorit' })).toHaveCount(0);
+});
+
+test('somebody else’s picture can be reported once', async ({ page, service }) => {
+  await signIn(page, service);
+  const post = page.getByText('Märta Ström');
+  await post.first().scrollIntoViewIfNeeded();
+  await page.waitForTimeout(500);
+  await page.screenshot({ path: '/tmp/shots/feed.png' });
+  await page.getByLabel('Show the picture').nth(1).click();
+  await button(page, 'More').click();
+  await button(page, 'Report').click();
+  await answerDialog(page, 'Report');
+  await expect(page.getByText('Reported')).toBeVisible();
+  await page.screenshot({ path: '/tmp/shots/reported.png' });
+});
