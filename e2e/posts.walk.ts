@@ -7,9 +7,11 @@ const answerDialog = (page: Page, name: string) =>
 
 test('comments are written, answered, edited and deleted, and a refusal loses nothing', async ({ page, service }) => {
   await signIn(page, service);
-  await page.getByLabel('Show the picture').first().click();
-  await service.testSwitch('next', { path: '/api/comment', status: 500 });
-  await button(page, '2 comments').click();
+  await service.testSwitch('next', { path: '/api/comment/get', status: 500 });
+  await page
+    .getByRole('button', { name: /^Comment/ })
+    .first()
+    .click();
   await button(page, 'Try again').click();
   await expect(page.getByText('Vad kul! Jag är gärna med.').last()).toBeVisible();
 
@@ -38,6 +40,7 @@ test('comments are written, answered, edited and deleted, and a refusal loses no
   await expect(edited).toHaveCount(0);
 
   await button(page, 'Back').click();
+  await page.getByLabel('Show the picture').first().click();
   await expect(button(page, '3 comments')).toBeVisible();
   await expect(page.getByText('Grattis!', { exact: true }).last()).toBeVisible();
 });
@@ -86,11 +89,7 @@ test('what is done to a board picture is done to the one that was swiped to', as
 
 test('somebody else’s picture can be reported once', async ({ page, service }) => {
   await signIn(page, service);
-  const post = page.getByText('Märta Ström');
-  await post.first().scrollIntoViewIfNeeded();
-  await page.waitForTimeout(500);
-  await page.screenshot({ path: '/tmp/shots/feed.png' });
-  await page.getByLabel('Show the picture').nth(1).click();
+  await page.getByLabel('Show the picture').nth(2).click();
   await button(page, 'More').click();
   await button(page, 'Report').click();
   await answerDialog(page, 'Report');

@@ -56,7 +56,7 @@ export function CardWithHeader({
           <View style={styles.title}>
             {Boolean(title) && titleIcon && <View style={styles.icon}>{titleIcon}</View>}
             {Boolean(title) && (
-              <CustomText fontSize={26} color={titleColor} style={styles.shrinks}>
+              <CustomText accessibilityRole="header" fontSize={26} color={titleColor} style={styles.shrinks}>
                 {title}
               </CustomText>
             )}

@@ -39,6 +39,7 @@ export function BasicSlideUp({
       <View style={[styles.content, { paddingHorizontal: containerPaddingHorizontal, paddingBottom: bottom }]}>
         {title ? (
           <CustomText
+            accessibilityRole="header"
             bold
             size="gigantic"
             style={[styles.centred, { marginTop: space, marginBottom: subTitle ? 10 : space }]}

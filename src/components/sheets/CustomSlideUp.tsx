@@ -36,7 +36,7 @@ export function CustomSlideUp({
     <Sheet label={title} {...sheet}>
       <View style={[styles.column, { marginHorizontal: containerPaddingHorizontal, marginBottom: bottom }]}>
         {title ? (
-          <CustomText bold size={titleSize || 'gigantic'} style={styles.title}>
+          <CustomText accessibilityRole="header" bold size={titleSize || 'gigantic'} style={styles.title}>
             {title}
           </CustomText>
         ) : null}

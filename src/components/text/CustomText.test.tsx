@@ -11,7 +11,7 @@ const Nothing = () => null;
 const openUrl = jest.fn();
 
 const TEXT =
-  'Hej @[Åsa Öberg](user:12) och @[Bolaget AB](company:3), se zeltora.example/ZelEvent/42 eller www.fest.se/a?b=1';
+  'Hej @[Åsa Öberg](user:12) och @[Bolaget AB](company:3), se zeltora.test/ZelEvent/42 eller www.fest.se/a?b=1';
 
 const Feed = () => (
   <CustomText autoLink openUrl={openUrl}>
@@ -19,7 +19,7 @@ const Feed = () => (
   </CustomText>
 );
 
-jest.replaceProperty(settings, 'webHost', 'https://zeltora.example');
+jest.replaceProperty(settings, 'webHost', 'https://zeltora.test');
 
 beforeEach(() =>
   drawPage(
@@ -45,7 +45,7 @@ const tap = (text: string) =>
 test.each([
   ['@Åsa Öberg', 'Profile', { userId: 12, name: 'Åsa Öberg' }],
   ['@Bolaget AB', 'Company', { companyId: 3, name: 'Bolaget AB' }],
-  ['zeltora.example/ZelEvent/42', 'SingleZelEvent', { zelEventId: '42' }],
+  ['zeltora.test/ZelEvent/42', 'SingleZelEvent', { zelEventId: '42' }],
 ])('%s opens %s', async (text, name, params) => {
   await tap(text);
   expect(getCurrentRoute()).toMatchObject({ name, params });

@@ -4,6 +4,7 @@ import { BasicButton } from '#/components/buttons/BasicButton';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { WINDOW_HEIGHT } from '#/core/constants';
 import { useTranslation } from '#/i18n';
 import { appPlatform } from '#/platform/device';
 import { canOpen, openLink } from '#/platform/links';
@@ -18,7 +19,7 @@ export function UpdateAppScreen() {
   const { t } = useTranslation();
   return (
     <ZeltoraGradientWrapper style={styles.screen}>
-      <MaterialIcons name="system-update" size={230} color={color.white} />
+      <MaterialIcons name="system-update" size={Math.min(230, 0.3 * WINDOW_HEIGHT)} color={color.white} />
       <CustomText size="ultra" color={color.white} style={styles.title}>
         {t('updateAppScreen.title')}
       </CustomText>
