@@ -87,12 +87,12 @@ test('what is done to a board picture is done to the one that was swiped to', as
   await expect(page.getByRole('button', { name: 'Min favorit' })).toHaveCount(0);
 });
 
-test('somebody else’s picture can be reported once', async ({ page, service }) => {
-  await signIn(page, service);
-  await page.getByLabel('Show the picture').nth(2).click();
+test('somebody else’s post can be reported, once', async ({ page, service }) => {
+  await signIn(page, service, 'marta.strom@student.example');
+  await page.getByLabel('Show the picture').first().click();
   await button(page, 'More').click();
   await button(page, 'Report').click();
   await answerDialog(page, 'Report');
-  await expect(page.getByText('Reported')).toBeVisible();
-  await page.screenshot({ path: '/tmp/shots/reported.png' });
+  await expect(page.getByText('Reported', { exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Report', exact: true })).toHaveCount(0);
 });

@@ -46,6 +46,29 @@ async function expectNothingPersonal(page: Page) {
   expect(JSON.stringify((await stored(page)).entries)).not.toMatch(new RegExp(`${NAME}|${EMAIL}|authToken`));
 }
 
+test('the menu leads to the questions and the settings, where the language changes at once', async ({
+  page,
+  service,
+}) => {
+  await signIn(page, service, EMAIL);
+  await page.getByRole('button', { name: 'Menu' }).first().click();
+  await page.getByRole('button', { name: 'FAQ' }).click();
+  const question = page.getByRole('button', { name: 'Vad är en zelBuddy?' });
+  const answer = page.getByText('Ni blir buddies när båda har sagt ja');
+  await question.click();
+  await expect(answer).toBeVisible();
+  await question.click();
+  await expect(answer).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: /English/ }).click();
+  await page.getByRole('button', { name: 'Svenska' }).click();
+  await expect(page.getByRole('button', { name: 'Logga ut' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Flöde' })).toBeVisible();
+});
+
 test('after a log-out the device holds nothing of the student, and the next one sees their own', async ({
   page,
   service,
@@ -86,8 +109,12 @@ test('a deleted account leaves nothing behind, and its address can sign up anew'
   await expect(alert).toContainText('You have active subscriptions');
   await alert.getByRole('button').click();
 
+  // A second reason must not ask again for what the first is doing.
+  await service.testSwitch('next', { path: '/api/student/delete', delay: 300 });
   await reason.click();
+  await page.getByRole('button', { name: 'Not student anymore' }).click();
   await expect(page.getByRole('button', { name: 'Create account' })).toBeVisible();
+  await expect(alert).toHaveCount(0);
   await expectNothingPersonal(page);
 
   await page.getByRole('button', { name: 'Create account' }).click();

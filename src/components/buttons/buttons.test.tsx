@@ -1,5 +1,5 @@
 import { act } from 'react';
-import { drawPage, find } from '#/components/sheets/drawPage';
+import { drawPage, find } from '#/core/testing/drawPage';
 import { BasicButton } from './BasicButton';
 import { CustomButton } from './CustomButton';
 import { ZeltoraButton } from './ZeltoraButton';

@@ -2,7 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { act } from 'react';
 import { useForm } from 'react-hook-form';
 import { z } from 'zod';
-import { drawPage, find } from '#/components/sheets/drawPage';
+import { drawPage, find } from '#/core/testing/drawPage';
 import { FormTextInput } from './FormTextInput';
 
 const schema = z.object({ title: z.string().trim().min(1, 'Titel saknas') });

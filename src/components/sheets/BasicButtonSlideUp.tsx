@@ -31,6 +31,8 @@ const colors: Record<string, { buttonColor: string; textColor: string }> = {
 
 /** The action menu of the first generation. */
 export function BasicButtonSlideUp({ slideUpRef, buttons = [], title, onClose }: BasicButtonSlideUpProps) {
+  // Whole answers have to fit on the buttons, and all of them in one size.
+  const isWordy = buttons.some(({ text }) => text.length > 24);
   return (
     <BasicSlideUp
       slideUpRef={slideUpRef}
@@ -51,7 +53,15 @@ export function BasicButtonSlideUp({ slideUpRef, buttons = [], title, onClose }:
                 style={styles.wide}
               />
             ) : (
-              <BasicButton size="huge" text={text} icon={icon} onPress={onPress} loading={loading} {...colors[type]} />
+              <BasicButton
+                size="huge"
+                text={text}
+                textStyle={isWordy && styles.wordy}
+                icon={icon}
+                onPress={onPress}
+                loading={loading}
+                {...colors[type]}
+              />
             )}
           </View>
         ))}
@@ -63,5 +73,6 @@ export function BasicButtonSlideUp({ slideUpRef, buttons = [], title, onClose }:
 const styles = StyleSheet.create({
   column: { paddingHorizontal: 20 },
   item: { marginVertical: 5 },
+  wordy: { fontSize: 17 },
   wide: { width: '100%' },
 });

@@ -1,6 +1,6 @@
 import { act, createRef, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { drawPage, find } from './drawPage';
+import { drawPage, find } from '#/core/testing/drawPage';
 import { SelectGenericSlideUp } from './SelectGenericSlideUp';
 import type { SlideUpHandle } from './SlideUpHandle';
 import type { SelectionId } from './selection';

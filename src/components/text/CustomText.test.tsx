@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act } from 'react';
-import { drawPage } from '#/components/sheets/drawPage';
 import { getCurrentRoute, navigationRef } from '#/core/navigation/navigationRef';
+import { drawPage } from '#/core/testing/drawPage';
 import { settings } from '#/platform/settings';
 import { CustomText } from './CustomText';
 

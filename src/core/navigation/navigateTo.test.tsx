@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, render } from '@testing-library/react-native';
+import { act } from 'react';
+import { drawPage } from '#/core/testing/drawPage';
 import { navigateToChatScreen, navigateToUser } from './navigateTo';
 import { getCurrentRoute, navigationRef, push } from './navigationRef';
 import { returningRouter } from './stackRouter';
@@ -32,16 +33,16 @@ function front() {
   return [inner?.name, ...(inner?.state?.routes.map(({ name }) => name) ?? [])].join(' ');
 }
 
-beforeEach(() => {
-  render(
+beforeEach(() =>
+  drawPage(
     <NavigationContainer ref={navigationRef}>
       <Main.Navigator screenOptions={{ headerShown: false }}>
         <Main.Screen name="App" component={FeedStack} />
         <Main.Screen name="ChatGroups" component={ChatStack} />
       </Main.Navigator>
     </NavigationContainer>,
-  );
-});
+  ),
+);
 
 const open = (...steps: (() => void)[]) => {
   for (const step of steps) act(step);

@@ -1,11 +1,11 @@
 import { act } from 'react';
 import { Provider } from 'react-redux';
-import { drawPage, find } from '#/components/sheets/drawPage';
 import type { RequestCallback } from '#/core/actions';
 import { COMMENT } from '#/core/actionTypes';
 import { emitter } from '#/core/emitter';
 import { RequestError } from '#/core/RequestError';
 import { createStore } from '#/core/store';
+import { drawPage, find } from '#/core/testing/drawPage';
 import { setLanguage } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { rootReducers } from '#/shell/slices';

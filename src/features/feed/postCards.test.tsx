@@ -1,8 +1,8 @@
 import { act, Profiler } from 'react';
 import { Provider } from 'react-redux';
-import { drawPage, find } from '#/components/sheets/drawPage';
 import { createRunner } from '#/core/runner';
 import { createStore, setAppStore } from '#/core/store';
+import { drawPage, find } from '#/core/testing/drawPage';
 import { setLanguage } from '#/i18n';
 import { rootReducers } from '#/shell/slices';
 import { FeedActions, LikeActions } from './actions';
@@ -52,8 +52,9 @@ it('tells one tap from two, also when they come slowly', async () => {
       {null}
     </DoubleTap>,
   );
+  jest.useFakeTimers();
   const tap = () => act(async () => find('[aria-label="picture"]').click());
-  const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 80)));
+  const pause = () => act(async () => jest.advanceTimersByTime(80));
   await tap();
   await tap();
   await pause();
@@ -63,4 +64,5 @@ it('tells one tap from two, also when they come slowly', async () => {
   await tap();
   await pause();
   expect([once.mock.calls.length, twice.mock.calls.length]).toEqual([2, 1]);
+  jest.useRealTimers();
 });

@@ -6,10 +6,14 @@ import { DismissKeyboardWrapper } from '#/components/containers/DismissKeyboardW
 import { ZeltoraTextFaded } from '#/components/icons/ZeltoraTextFaded';
 import { CountBadge } from '#/components/status/CountBadge';
 import { ZeltoraText } from '#/components/text/ZeltoraText';
-import { brandFont, color, constant } from '#/components/theme';
+import { brandFont, color } from '#/components/theme';
+import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import type { AppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
+
+// The narrowest phones have no room for the whole of it between the buttons.
+const LOGO_WIDTH = Math.min(130, 0.35 * WINDOW_WIDTH);
 
 interface Props {
   title: string;
@@ -47,13 +51,13 @@ export function MainHeaderTitle({ title, navigation, goBack }: Props) {
               accessibilityLabel={t('shell.membershipCard')}
               onPress={() => navigation.push('MembershipCard')}
             >
-              <ZeltoraTextFaded size={130} />
+              <ZeltoraTextFaded size={LOGO_WIDTH} />
             </Pressable>
           </>
         ) : (
           text
         )}
-        <View style={styles.actions}>
+        <View style={[styles.actions, title === 'zeltora' && styles.end]}>
           <SearchHeaderButton navigation={navigation} />
           <ChatHeaderButton navigation={navigation} />
         </View>
@@ -80,7 +84,7 @@ function SearchHeaderButton({ navigation }: HeaderButton) {
 function MenuHeaderButton({ navigation }: HeaderButton) {
   const { t } = useTranslation();
   return (
-    <View style={styles.menu}>
+    <View style={styles.end}>
       <CustomButton
         round
         type="transparentLight"
@@ -115,8 +119,8 @@ const styles = StyleSheet.create({
   start: { justifyContent: 'flex-start' },
   back: { width: 58, alignItems: 'center' },
   brandOnIos: { paddingTop: 11, marginTop: 6 },
-  actions: { flexDirection: 'row', gap: 10 },
-  // As wide as the two buttons at the other end, so that the logo stands in the middle.
-  menu: { marginRight: 7 + constant.BUTTON_HEIGHTS.medium + 4 },
+  actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: 10 },
+  // Both ends are as wide, so that the logo stands in the middle.
+  end: { flex: 1 },
   badge: { position: 'absolute', top: -5, left: -5 },
 });

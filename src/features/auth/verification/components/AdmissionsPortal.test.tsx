@@ -1,5 +1,5 @@
 import { act, useState } from 'react';
-import { drawPage } from '#/components/sheets/drawPage';
+import { drawPage } from '#/core/testing/drawPage';
 import { setLanguage } from '#/i18n';
 import type { WebViewProps } from '#/platform/WebView.types';
 import { AdmissionsPortal } from './AdmissionsPortal';

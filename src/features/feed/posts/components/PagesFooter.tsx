@@ -6,7 +6,7 @@ import type { Pages } from '#/core/hooks';
 import { useTranslation } from '#/i18n';
 
 interface Props {
-  pages: Pick<Pages<unknown>, 'loading' | 'refreshing' | 'error' | 'isLast' | 'loadMore'>;
+  pages: Pick<Pages<unknown>, 'loading' | 'refreshing' | 'error' | 'isLast' | 'loadMore' | 'refresh'>;
   /** How many entries the list shows. */
   count: number;
   pageSize: number;
@@ -17,13 +17,13 @@ interface Props {
 /** Says under a list whether there is more of it. */
 export function PagesFooter({ pages, count, pageSize, endText, emptyText }: Props) {
   const { t } = useTranslation();
-  const { loading, refreshing, error, isLast, loadMore } = pages;
+  const { loading, refreshing, error, isLast, loadMore, refresh } = pages;
   if (loading || refreshing) return isLast ? null : <ActivityIndicator color="black" style={styles.footer} />;
   if (error) {
     return (
       <View style={styles.footer}>
         <CustomText textAlign="center">{t('general.error.generalBackendError')}</CustomText>
-        <BasicButton text={t('general.actions.tryAgain')} onPress={loadMore} />
+        <BasicButton text={t('general.actions.tryAgain')} onPress={isLast ? refresh : loadMore} />
       </View>
     );
   }
