@@ -90,7 +90,7 @@ test('after a log-out the device holds nothing of the student, and the next one 
 
   await signIn(page, service, 'elsa.nordin@student.example');
   await page.getByRole('button', { name: 'Menu' }).first().click();
-  await expect(page.getByText('Elsa Nordin', { exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'zelCard' }).locator('..')).toContainText('Elsa Nordin');
   await expect.poll(async () => (await stored(page)).entries.user).toContain('Elsa');
   expect((await stored(page)).entries.user).not.toContain(EMAIL);
 });

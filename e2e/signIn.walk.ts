@@ -20,11 +20,14 @@ test('an expired token is renewed without a word', async ({ page, service }) => 
   await signIn(page, service);
   await service.testSwitch('expire', { email: 'asa.sjoberg@student.example' });
   await page.getByRole('tab', { name: 'Profile' }).click();
-  await expect(page.getByText('Åsa Sjöberg', { exact: true })).toBeVisible();
+  await expect(page.getByText('Åsa Sjöberg', { exact: true }).first()).toBeVisible();
 });
 
 test('a sign-in that the service refuses ends on the welcome screen with one alert', async ({ page, service }) => {
   await signIn(page, service);
+  // What the start still asks for would be refused before the press below.
+  await expect(page.getByRole('button', { name: 'Like', exact: true }).first()).toBeVisible();
+  await page.waitForTimeout(500);
   await service.testSwitch('expire', { email: 'asa.sjoberg@student.example' });
   await service.testSwitch('refuse', { refuse: true });
   await page.getByRole('tab', { name: 'Profile' }).click();

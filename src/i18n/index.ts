@@ -1,6 +1,7 @@
 import i18next from 'i18next';
 import { initReactI18next, useTranslation as useLibraryTranslation } from 'react-i18next';
 import { deviceLanguage, tellTextLanguage } from '#/platform/device';
+import { settings } from '#/platform/settings';
 import { storage } from '#/platform/storage';
 import en from './en';
 import sv from './sv';
@@ -28,7 +29,7 @@ i18next.use(initReactI18next).init({
   resources: { en: { translation: en }, sv: { translation: sv } },
   lng: 'sv',
   fallbackLng: 'sv',
-  interpolation: { escapeValue: false },
+  interpolation: { escapeValue: false, defaultVariables: { clubPortal: settings.clubPortalUrl } },
   initAsync: false,
   react: { useSuspense: false },
 });

@@ -1,5 +1,5 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import { format } from 'date-fns';
+import { format } from 'date-fns/format';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import type { DateTimePickerProps } from './DateTimePicker.types';
 import { ownText } from './ownTexts';

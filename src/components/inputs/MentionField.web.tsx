@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { textFont } from '#/components/text/textFont';
 import { color } from '#/components/theme';
 import type { MentionFieldProps } from './MentionField.types';
 import { mentionPieces, shownText, storeEdit } from './mentions';
@@ -36,7 +37,8 @@ export function MentionField({ value, onChange, boxStyle, textStyle, ...input }:
 
 const styles = StyleSheet.create({
   box: { overflow: 'scroll' },
-  drawn: { pointerEvents: 'none' },
+  // In the field's own face, or the caret would stand beside the letters.
+  drawn: { pointerEvents: 'none', fontFamily: textFont },
   // The browser's own properties are unknown to the toolkit's types.
   field: { color: 'transparent', caretColor: color.azureBlue, overflow: 'hidden' } as object,
 });

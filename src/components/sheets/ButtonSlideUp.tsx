@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { StatusText } from '#/components/status/StatusText';
 import { constant } from '#/components/theme';
+import { WINDOW_WIDTH } from '#/core/constants';
 import { CustomSlideUp } from './CustomSlideUp';
 import type { SlideUpHandle } from './SlideUpHandle';
 
@@ -73,7 +74,8 @@ export const buttonSheetHeight = (buttons: number) =>
   Math.max((constant.BUTTON_HEIGHTS.huge + 10) * buttons + 110, 250);
 
 const styles = StyleSheet.create({
-  column: { paddingHorizontal: 20, paddingTop: 5 },
+  // The narrowest phones need the room for the labels.
+  column: { paddingHorizontal: WINDOW_WIDTH < 360 ? 5 : 20, paddingTop: 5 },
   item: { marginVertical: 5 },
   button: { width: '100%' },
 });

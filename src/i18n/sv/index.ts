@@ -30,6 +30,7 @@ import SelectUserSlideUp from './SelectUserSlideUp.json';
 import searchScreen from './searchScreen.json';
 import settingsScreen from './settingsScreen.json';
 import shell from './shell.json';
+import showTicketScreen from './showTicketScreen.json';
 import stripe from './stripe.json';
 import subscription from './subscription.json';
 import subscriptions from './subscriptions.json';
@@ -42,10 +43,13 @@ import verification from './verification.json';
 import wallet from './wallet.json';
 import workExperienceInspirations from './workExperienceInspirations.json';
 import zelClub from './zelClub.json';
+import zelClubsCard from './zelClubsCard.json';
+import zelClubTab from './zelClubTab.json';
 import zelCoinsRating from './zelCoinsRating.json';
 import zelElection from './zelElection.json';
 import zelEvent from './zelEvent.json';
 import zelEventCard from './zelEventCard.json';
+import zelEventsCard from './zelEventsCard.json';
 import zelEventTicketsListScren from './zelEventTicketsListScren.json';
 import zelInspirations from './zelInspirations.json';
 import zelMenu from './zelMenu.json';
@@ -58,6 +62,10 @@ import zelTraitStudent from './zelTraitStudent.json';
 import zelWallet from './zelWallet.json';
 
 export default {
+  showTicketScreen,
+  zelEventsCard,
+  zelClubsCard,
+  zelClubTab,
   SelectUserSlideUp,
   addImageSlideUp,
   becomeMember,

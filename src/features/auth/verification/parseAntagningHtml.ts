@@ -1,4 +1,5 @@
-import { isValid, parseISO } from 'date-fns';
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
 import { type HTMLElement, type Node, NodeType, parse } from 'node-html-parser';
 import type { AntagningCourse, AntagningCoursePart, AntagningInstitution } from '../types';
 

@@ -55,7 +55,8 @@ export function FeedScreen() {
             <BasicButton text={t('general.actions.tryAgain')} onPress={() => refresh()} />
           </View>
         ) : (
-          [1, 2, 3].map((place) => <FeedPostSkeleton key={place} />)
+          // The last run's feed shows at once, so nothing needs to stand in for it.
+          list.length === 0 && [1, 2, 3].map((place) => <FeedPostSkeleton key={place} />)
         )}
       </ScreenContainer>
     );
