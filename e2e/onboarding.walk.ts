@@ -57,7 +57,7 @@ test('a new student gets from the mailed link to the feed through the admissions
   await page.getByRole('button', { name: 'Done!' }).click();
 
   await page.getByRole('tab', { name: 'Profile' }).click();
-  await expect(page.getByText('Örjan Åström')).toBeVisible();
+  await expect(page.getByText('Örjan Åström', { exact: true })).toBeVisible();
   await expect(page.getByText('Umeå universitet').first()).toBeVisible();
 });
 

@@ -9,10 +9,15 @@ interface Props {
 }
 
 // The library's own type works out every text of the app and gives up.
-const Text = Trans as unknown as ComponentType<{ t: unknown; i18nKey: string; components: Props['tags'] }>;
+const Text = Trans as unknown as ComponentType<{
+  t: unknown;
+  i18n: unknown;
+  i18nKey: string;
+  components: Props['tags'];
+}>;
 
 /** A text with parts of their own looks, or that can be pressed. */
 export function RichText({ textKey, tags }: Props) {
-  const { t } = useTranslation();
-  return <Text t={t} i18nKey={textKey} components={tags} />;
+  const { t, i18n } = useTranslation();
+  return <Text t={t} i18n={i18n} i18nKey={textKey} components={tags} />;
 }

@@ -83,7 +83,7 @@ export function CreateZelNowModal({ modalVisible, closeModal, zelClubId, zelEven
         onPressLeft={close}
         topTitle={t('zelNow.createZelNowModal.subHeader')}
         bottomTitle={t('zelNow.title')}
-        actionButtonsWidth={100}
+        actionButtonsWidth={115}
         centerPadding={0}
         rightItem={
           <CustomButton
