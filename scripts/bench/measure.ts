@@ -1,10 +1,14 @@
+import { rmSync } from 'node:fs';
 import { type BrowserContext, chromium, type Page } from '@playwright/test';
 import { startService } from '../../service/server';
 
 const [blankRoot] = process.argv.slice(2);
+/** A browser keeps a script's compiled form from the third visit on. */
+const WARM_UP = 3;
 const ROUNDS = 15;
 const FIRST_ENTRIES = 30;
 const ENTRIES = 300;
+const PROFILE = '.cache/bench/profile';
 const STUDENT = 'asa.sjoberg@student.example';
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
@@ -24,14 +28,14 @@ async function openUntilPressable(page: Page, address: string, name: string) {
   return Number(await handle.jsonValue());
 }
 
-/** Two pages in turn, so that whatever else the machine does slows both; the first round only fills the caches. */
+/** Two pages in turn, so that whatever else the machine does slows both; the first rounds only fill the caches. */
 async function compare(context: BrowserContext, pages: [address: string, button: string][]) {
   const times: number[][] = pages.map(() => []);
-  for (let round = 0; round <= ROUNDS; round++) {
+  for (let round = 0; round < WARM_UP + ROUNDS; round++) {
     for (const [index, [address, button]] of pages.entries()) {
       const page = await context.newPage();
       const time = await openUntilPressable(page, address, button);
-      if (round > 0) times[index].push(time);
+      if (round >= WARM_UP) times[index].push(time);
       await page.close();
     }
   }
@@ -71,10 +75,14 @@ const mb = (value: number) => `${(value / 1024 / 1024).toFixed(1)} MB`;
 async function measure() {
   const app = await startService({ webRoot: process.env.WEB_ROOT ?? 'dist', quiet: true });
   const blank = await startService({ webRoot: blankRoot, quiet: true });
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
+  // A profile on disk, as a person's browser has: a private window keeps no compiled scripts.
+  rmSync(PROFILE, { recursive: true, force: true });
+  const context = await chromium.launchPersistentContext(PROFILE, {
+    executablePath: process.env.CHROMIUM_PATH,
+    viewport: { width: 390, height: 844 },
+    locale: 'en-GB',
+  });
   try {
-    const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-GB' });
-
     const start = async (what: string, button: string, target: number) => {
       const [empty, full] = await compare(context, [
         [blank.origin, 'Press'],
@@ -105,7 +113,7 @@ async function measure() {
       `${mb(last)} to ${mb(first)}`,
     );
   } finally {
-    await browser.close();
+    await context.close();
     await app.close();
     await blank.close();
   }

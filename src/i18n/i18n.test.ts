@@ -1,5 +1,6 @@
+import { storage } from '#/platform/storage';
 import en from './en';
-import { setLanguage, t } from './index';
+import { getLanguage, initLanguage, setLanguage, t } from './index';
 import sv from './sv';
 
 function flatten(table: object, path = ''): [string, string][] {
@@ -26,4 +27,19 @@ test.each([
 ])('%s, %i', async (language, count, text) => {
   await setLanguage(language);
   expect(t('zelProduct.xSubscriptionsPerStudent', { count })).toBe(text);
+});
+
+test('a choice outlives a start at which it could not be read', async () => {
+  await setLanguage('sv');
+  jest.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('storage is busy'));
+  await initLanguage();
+  await initLanguage();
+  expect(getLanguage()).toBe('sv');
+});
+
+test('what is missing shows no key and no placeholder', async () => {
+  await setLanguage('en');
+  expect(t.dynamic('general.tagList.999')).toBe('');
+  expect(t.dynamic('general.tagList.999', 'Chess')).toBe('Chess');
+  expect(t('feed.likeCount')).toBe(' like');
 });

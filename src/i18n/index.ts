@@ -30,6 +30,8 @@ i18next.use(initReactI18next).init({
   lng: 'sv',
   fallbackLng: 'sv',
   interpolation: { escapeValue: false, defaultVariables: { clubPortal: settings.clubPortalUrl } },
+  // By default the library would show the placeholder itself.
+  missingInterpolationHandler: () => '',
   initAsync: false,
   react: { useSuspense: false },
 });
@@ -75,6 +77,10 @@ export async function setLanguage(language: string) {
 
 /** The language that was chosen last, or the device's own at the first start. */
 export async function initLanguage() {
-  const chosen = await storage.getItem(STORE_LANGUAGE_KEY).catch(() => null);
-  await setLanguage(chosen || deviceLanguage());
+  try {
+    const chosen = await storage.getItem(STORE_LANGUAGE_KEY);
+    await setLanguage(chosen || deviceLanguage());
+  } catch {
+    // Setting the device's language here would write over the choice that could not be read.
+  }
 }
