@@ -1,12 +1,16 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { FeedbackActions } from './actions';
 
 /** The questions as they are known, asked for anew when a screen starts to show them. */
 export function useFrequentlyAskedQuestions() {
   const dispatch = useAppDispatch();
-  useEffect(() => {
-    dispatch(FeedbackActions.onGetFrequentlyAskedQuestionsRequest());
+  const questions = useAppSelector((state) => state.feedback.frequentlyAskedQuestions);
+  const [failed, setFailed] = useState(false);
+  const load = useCallback(() => {
+    setFailed(false);
+    dispatch(FeedbackActions.onGetFrequentlyAskedQuestionsRequest({}, (error) => setFailed(Boolean(error))));
   }, [dispatch]);
-  return useAppSelector((state) => state.feedback.frequentlyAskedQuestions);
+  useEffect(load, [load]);
+  return { questions, load, nothingCame: failed && questions.length === 0 };
 }

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { BasicButton } from '#/components/buttons/BasicButton';
 import { ActivityIndicator } from '#/components/status/ActivityIndicator';
-import { CustomText } from '#/components/text/CustomText';
-import { useTranslation } from '#/i18n';
+import { LoadFailed } from '#/components/status/LoadFailed';
 
 interface Props {
   failed: boolean;
@@ -12,18 +10,13 @@ interface Props {
 
 /** In place of a step's list while it is on its way, or when it didn't come. */
 export function ListLoading({ failed, onRetry, color }: Props) {
-  const { t } = useTranslation();
-  if (!failed) return <ActivityIndicator size="large" color={color} style={styles.column} />;
   return (
     <View style={styles.column}>
-      <CustomText color={color} textAlign="center">
-        {t('general.error.generalBackendError')}
-      </CustomText>
-      <BasicButton text={t('general.actions.tryAgain')} onPress={onRetry} />
+      {failed ? <LoadFailed color={color} onRetry={onRetry} /> : <ActivityIndicator size="large" color={color} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 15, padding: 30 },
+  column: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 30 },
 });

@@ -7,6 +7,7 @@ import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { WebSlideUp } from '#/components/sheets/WebSlideUp';
 import { ActivityIndicator } from '#/components/status/ActivityIndicator';
+import { LoadFailed } from '#/components/status/LoadFailed';
 import { CustomText } from '#/components/text/CustomText';
 import { constant } from '#/components/theme';
 import { WINDOW_HEIGHT } from '#/core/constants';
@@ -51,8 +52,7 @@ export function FeedScreen() {
       <ScreenContainer>
         {failed ? (
           <View style={styles.message}>
-            <CustomText textAlign="center">{t('general.error.generalBackendError')}</CustomText>
-            <BasicButton text={t('general.actions.tryAgain')} onPress={() => refresh()} />
+            <LoadFailed onRetry={() => refresh()} />
           </View>
         ) : (
           // The last run's feed shows at once, so nothing needs to stand in for it.
@@ -105,6 +105,6 @@ export function FeedScreen() {
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: constant.SCREEN_PADDING },
-  message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 15, padding: 30 },
+  message: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 30 },
   footer: { minHeight: 50, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BasicButton } from '#/components/buttons/BasicButton';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { ActivityIndicator } from '#/components/status/ActivityIndicator';
+import { LoadFailed } from '#/components/status/LoadFailed';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import type { Pages } from '#/core/hooks';
@@ -30,10 +30,11 @@ export function StudentPages<Item>({ pages, idOf, header }: Props<Item>) {
     >
       {pages.items.length === 0 ? (
         <View style={styles.message}>
-          <CustomText textAlign="center">
-            {t(pages.error ? 'general.error.generalBackendError' : 'shell.nobodyHere')}
-          </CustomText>
-          {pages.error && <BasicButton text={t('general.actions.tryAgain')} onPress={pages.refresh} />}
+          {pages.error ? (
+            <LoadFailed onRetry={pages.refresh} />
+          ) : (
+            <CustomText textAlign="center">{t('shell.nobodyHere')}</CustomText>
+          )}
         </View>
       ) : (
         <BuddyList
@@ -54,6 +55,6 @@ export function StudentPages<Item>({ pages, idOf, header }: Props<Item>) {
 
 const styles = StyleSheet.create({
   screen: { alignItems: 'stretch', backgroundColor: color.white },
-  message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 15, padding: 30 },
+  message: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 30 },
   more: { margin: 15 },
 });

@@ -37,7 +37,8 @@ export function ZelCloudNames({ userObject }: { userObject: ShownStudent }) {
 }
 
 const styles = StyleSheet.create({
-  band: { paddingBottom: 125 },
+  // The picture stands 152 high over the lower edge; 10 of that are the words' own padding.
+  band: { paddingBottom: 142 },
   words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', alignItems: 'center', padding: 10 },
   word: { marginHorizontal: 4 },
 });

@@ -1,17 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BasicButton } from '#/components/buttons/BasicButton';
 import { RefreshControl } from '#/components/containers/RefreshControl';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
-import { CustomText } from '#/components/text/CustomText';
+import { LoadFailed } from '#/components/status/LoadFailed';
 import { constant } from '#/components/theme';
 import { emitter } from '#/core/emitter';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { useBottomPadding } from '#/core/navigation/navigateTo';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { currentUserSelector, userSelector } from '#/core/selectors';
-import { useTranslation } from '#/i18n';
 import { UserActions } from '../actions';
 import { ProfileHeader } from '../components/ProfileHeader';
 import { ZelBoards } from '../components/ZelBoards';
@@ -26,7 +24,6 @@ type Section = 'boards' | 'portfolio' | 'traits';
 /** One student's page: the own one, or that of somebody met in a list, a post or a chat. */
 export function ProfileScreen({ route, navigation }: ScreenProps<'Profile'>) {
   const { userId, scrollToTraits = false, scrollToPortfolio = false } = route.params ?? {};
-  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const { useScreenPadding, addedPadding } = useBottomPadding(navigation);
@@ -69,8 +66,7 @@ export function ProfileScreen({ route, navigation }: ScreenProps<'Profile'>) {
     return (
       <ScreenContainer loading={request !== 'failed'}>
         <View style={styles.failed}>
-          <CustomText textAlign="center">{t('shell.retryText')}</CustomText>
-          <BasicButton text={t('general.actions.tryAgain')} onPress={load} />
+          <LoadFailed onRetry={load} />
         </View>
       </ScreenContainer>
     );
@@ -111,6 +107,6 @@ export function ProfileScreen({ route, navigation }: ScreenProps<'Profile'>) {
 
 const styles = StyleSheet.create({
   screen: { alignItems: 'stretch' },
-  failed: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 15 },
+  failed: { flex: 1, justifyContent: 'center' },
   sections: { marginHorizontal: constant.SCREEN_PADDING },
 });

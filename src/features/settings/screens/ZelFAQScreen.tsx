@@ -1,13 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { LoadFailed } from '#/components/status/LoadFailed';
 import { color, constant } from '#/components/theme';
 import { QuestionAnswer } from '../components/QuestionAnswer';
 import { useFrequentlyAskedQuestions } from '../useFrequentlyAskedQuestions';
 
 export function ZelFAQScreen() {
-  const questions = useFrequentlyAskedQuestions();
+  const { questions, load, nothingCame } = useFrequentlyAskedQuestions();
   return (
     <ScreenContainer scrollable>
+      {nothingCame && <LoadFailed onRetry={load} />}
       {questions.map((entry) => (
         <View key={entry.id} style={styles.card}>
           <QuestionAnswer {...entry} />

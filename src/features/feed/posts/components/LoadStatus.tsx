@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { BasicButton } from '#/components/buttons/BasicButton';
+import { LoadFailed } from '#/components/status/LoadFailed';
 import { LoadingDots } from '#/components/status/LoadingDots';
-import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { useTranslation } from '#/i18n';
 
 interface Props {
   failed: boolean;
@@ -13,23 +11,13 @@ interface Props {
 
 /** Stands where something is on its way, or did not come. */
 export function LoadStatus({ failed, onRetry, darkMode = false }: Props) {
-  const { t } = useTranslation();
   return (
     <View style={styles.box}>
-      {failed ? (
-        <>
-          <CustomText textAlign="center" color={darkMode ? color.slateLight : undefined}>
-            {t('general.error.generalBackendError')}
-          </CustomText>
-          <BasicButton text={t('general.actions.tryAgain')} onPress={onRetry} />
-        </>
-      ) : (
-        <LoadingDots />
-      )}
+      {failed ? <LoadFailed color={darkMode ? color.slateLight : undefined} onRetry={onRetry} /> : <LoadingDots />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { flex: 1, minHeight: 200, alignItems: 'center', justifyContent: 'center', gap: 15, padding: 30 },
+  box: { flex: 1, minHeight: 200, alignItems: 'center', justifyContent: 'center', padding: 30 },
 });

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { BasicButton } from '#/components/buttons/BasicButton';
 import { ActivityIndicator } from '#/components/status/ActivityIndicator';
+import { LoadFailed } from '#/components/status/LoadFailed';
 import { CustomText } from '#/components/text/CustomText';
 import type { Pages } from '#/core/hooks';
-import { useTranslation } from '#/i18n';
 
 interface Props {
   pages: Pick<Pages<unknown>, 'loading' | 'refreshing' | 'error' | 'isLast' | 'loadMore' | 'refresh'>;
@@ -16,14 +15,12 @@ interface Props {
 
 /** Says under a list whether there is more of it. */
 export function PagesFooter({ pages, count, pageSize, endText, emptyText }: Props) {
-  const { t } = useTranslation();
   const { loading, refreshing, error, isLast, loadMore, refresh } = pages;
   if (loading || refreshing) return isLast ? null : <ActivityIndicator color="black" style={styles.footer} />;
   if (error) {
     return (
       <View style={styles.footer}>
-        <CustomText textAlign="center">{t('general.error.generalBackendError')}</CustomText>
-        <BasicButton text={t('general.actions.tryAgain')} onPress={isLast ? refresh : loadMore} />
+        <LoadFailed onRetry={isLast ? refresh : loadMore} />
       </View>
     );
   }
@@ -43,6 +40,6 @@ export function PagesFooter({ pages, count, pageSize, endText, emptyText }: Prop
 }
 
 const styles = StyleSheet.create({
-  footer: { alignItems: 'center', gap: 10, padding: 15 },
+  footer: { alignItems: 'center', padding: 15 },
   empty: { marginTop: 60 },
 });
