@@ -1,4 +1,4 @@
-import { characteristics, hobbies, institutions, programs } from '../world/lists';
+import { characteristics, hobbies, hobbyIn, institutions, programs } from '../world/lists';
 import type { Student } from '../world/types';
 import type { World } from '../world/world';
 import { boardView } from './posts';
@@ -72,7 +72,7 @@ export function studentView(world: World, viewer: Student, student: Student) {
     program: student.program,
     zelProgram: programs.find((program) => program.id === student.zelProgramId),
     zelCoins: zelCoins(world, id),
-    zelCloudNames: studentHobbies.map(({ hobbyName }, index) => ({ name: hobbyName, load: 4 - index })),
+    zelCloudNames: studentHobbies.map(({ id }, index) => ({ name: hobbyIn(viewer.language, id), load: 4 - index })),
   };
 }
 

@@ -13,6 +13,10 @@ export const hobbies = Object.entries(en.tagList)
     description: hobbyName,
   }));
 
+/** Words that the app shows as they come, so the service says them in the reader's language. */
+export const hobbyIn = (language: string, id: number) =>
+  Object.entries((language === 'en' ? en : sv).tagList).find(([key]) => Number(key) === id)?.[1] ?? '';
+
 export const characteristics = Object.entries(sv.characteristics).map(([id, characteristicName]) => ({
   id: Number(id),
   characteristicName,
