@@ -1,31 +1,19 @@
-import { type Ref, useState } from 'react';
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { CancelSubmitBar } from '#/components/buttons/CancelSubmitBar';
-import { CustomText } from '#/components/text/CustomText';
-import { color } from '#/components/theme';
 import { WINDOW_HEIGHT } from '#/core/constants';
 import { useTranslation } from '#/i18n';
 import { BasicSlideUp } from './BasicSlideUp';
-import { SelectionList } from './SelectionList';
+import { SheetChoice, type SheetChoiceProps } from './SheetChoice';
 import { type SlideUpHandle, useSlideUp } from './SlideUpHandle';
-import type { SelectionId, SelectionItem } from './selection';
 
-interface ChoiceProps {
-  data: SelectionItem[];
-  selected: SelectionId[];
-  onSelect: (selected: SelectionId[]) => void;
-  multiSelect?: boolean;
-  maxNumToSelect?: number;
-  /** False for callers that close the sheet themselves, after a request. */
-  closeOnSubmit?: boolean;
-  submitLoading?: boolean;
+interface BarProps {
   submitText?: string;
-  /** Shows the options without letting them be changed. */
-  preview?: boolean;
+  submitLoading?: boolean;
 }
 
-interface SelectSlideUpProps extends ChoiceProps {
+interface SelectSlideUpProps extends BarProps, Omit<SheetChoiceProps, 'sections'> {
   slideUpRef: Ref<SlideUpHandle>;
   title?: string;
   subTitle?: string;
@@ -38,6 +26,8 @@ export function SelectSlideUp({
   title,
   subTitle,
   height = WINDOW_HEIGHT - 300,
+  submitText,
+  submitLoading,
   ...choice
 }: SelectSlideUpProps) {
   return (
@@ -50,65 +40,32 @@ export function SelectSlideUp({
       showCloseButton={false}
       closeOnTouchBackdrop={false}
     >
-      <Choice {...choice} />
+      <SheetChoice
+        {...choice}
+        errorStyle={styles.error}
+        bar={(submit) => (
+          <Bar preview={choice.preview} onSubmit={submit} submitText={submitText} submitLoading={submitLoading} />
+        )}
+      />
     </BasicSlideUp>
   );
 }
 
-/** Mounted anew at every opening, so that it starts from the current value and forgets a cancelled choice. */
-function Choice({
-  data,
-  selected,
-  onSelect,
-  multiSelect,
-  maxNumToSelect,
-  closeOnSubmit = true,
-  submitLoading,
-  submitText,
-  preview = false,
-}: ChoiceProps) {
+function Bar({ preview, ...bar }: BarProps & { preview?: boolean; onSubmit: () => void }) {
   const { t } = useTranslation();
   const { hide } = useSlideUp();
-  const [choice, setChoice] = useState(selected);
-  const [error, setError] = useState<string | null>(null);
-
-  const submit = () => {
-    onSelect(choice);
-    setError(null);
-    if (closeOnSubmit) hide();
-  };
-
   return (
-    <>
-      {error && (
-        <CustomText bold size="medium" color={color.red} style={styles.error}>
-          {error}
-        </CustomText>
+    <View style={styles.bar}>
+      {preview ? (
+        <BasicButton text={t('general.actions.close')} onPress={hide} />
+      ) : (
+        <CancelSubmitBar {...bar} onCancel={hide} />
       )}
-      <View style={styles.list}>
-        <SelectionList
-          data={data}
-          selected={choice}
-          onSelect={(next) => !preview && setChoice(next)}
-          multiSelect={multiSelect}
-          maxNumToSelect={maxNumToSelect}
-          error={error}
-          setError={setError}
-        />
-      </View>
-      <View style={styles.bar}>
-        {preview ? (
-          <BasicButton text={t('general.actions.close')} onPress={hide} />
-        ) : (
-          <CancelSubmitBar onCancel={hide} onSubmit={submit} submitText={submitText} submitLoading={submitLoading} />
-        )}
-      </View>
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  error: { textAlign: 'center', marginTop: -5, marginBottom: 5 },
-  list: { flex: 1 },
+  error: { marginTop: -5, marginBottom: 5 },
   bar: { marginTop: 5, marginBottom: 10, alignItems: 'center' },
 });

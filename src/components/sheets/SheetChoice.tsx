@@ -1,0 +1,74 @@
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { SelectionList } from './SelectionList';
+import { useSlideUp } from './SlideUpHandle';
+import type { SelectionId, SelectionOptions } from './selection';
+
+export interface SheetChoiceProps extends SelectionOptions {
+  selected?: SelectionId[];
+  onSelect: (selected: SelectionId[]) => void;
+  /** False for callers that close the sheet themselves, after a request. */
+  closeOnSubmit?: boolean;
+  /** Shows the options without letting them be changed. */
+  preview?: boolean;
+}
+
+interface Props extends SheetChoiceProps {
+  /** What stands below the list, with the button that submits. */
+  bar: (submit: () => void, choice: SelectionId[]) => ReactElement;
+  errorStyle?: StyleProp<TextStyle>;
+  listStyle?: StyleProp<ViewStyle>;
+  listFooter?: ReactNode;
+  showsVerticalScrollIndicator?: boolean;
+}
+
+/** Mounted anew at every opening, so that it starts from the current value and forgets a cancelled choice. */
+export function SheetChoice({
+  selected = [],
+  onSelect,
+  closeOnSubmit = true,
+  preview = false,
+  bar,
+  errorStyle,
+  listStyle,
+  listFooter,
+  ...list
+}: Props) {
+  const { hide } = useSlideUp();
+  const [choice, setChoice] = useState(selected);
+  const [error, setError] = useState<string | null>(null);
+
+  const submit = () => {
+    onSelect(choice);
+    setError(null);
+    if (closeOnSubmit) hide();
+  };
+
+  return (
+    <>
+      {error && (
+        <CustomText bold size="medium" color={color.red} style={[styles.error, errorStyle]}>
+          {error}
+        </CustomText>
+      )}
+      <View style={[styles.list, listStyle]}>
+        <SelectionList
+          {...list}
+          selected={choice}
+          onSelect={(next) => !preview && setChoice(next)}
+          error={error}
+          setError={setError}
+          footerComponent={listFooter}
+        />
+      </View>
+      {bar(submit, choice)}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  error: { textAlign: 'center' },
+  list: { flex: 1 },
+});
