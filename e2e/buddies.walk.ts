@@ -32,5 +32,5 @@ test('two students become buddies, give each other traits and read each other', 
   await other.goto('/');
   await other.getByRole('button', { name: 'Refresh' }).click();
   await other.getByRole('link', { name: '@Elsa Nordin' }).click();
-  await expect(other.getByText('Elsa Nordin').filter({ visible: true }).first()).toBeVisible();
+  await expect(other.getByRole('heading', { name: 'Elsa Nordin' })).toBeVisible();
 });

@@ -8,17 +8,18 @@ type Service = Awaited<ReturnType<typeof startService>> & {
   newestLink: (email: string) => Promise<string>;
 };
 
-const post = (address: string, body: unknown) =>
-  fetch(address, { method: 'POST', headers: { 'content-type': 'application/json' }, body: JSON.stringify(body) });
+async function post(address: string, body: unknown) {
+  const headers = { 'content-type': 'application/json' };
+  const { ok, status } = await fetch(address, { method: 'POST', headers, body: JSON.stringify(body) });
+  if (!ok) throw new Error(`${address} answered ${status}`);
+}
 
 /** Every walk has a service, and so a world, of its own. */
 export const test = base.extend<{ service: Service }>({
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads what a fixture needs from its first parameter
   service: async ({}, use) => {
     const service = await startService({ webRoot: process.env.WEB_ROOT ?? 'dist' });
-    const testSwitch = async (name: string, body = {}) => {
-      await post(`${service.origin}/test/${name}`, body);
-    };
+    const testSwitch = (name: string, body = {}) => post(`${service.origin}/test/${name}`, body);
     const newestLink = async (email: string) => {
       const mails = await (await fetch(`${service.origin}/mail`)).text();
       const [, link] = new RegExp(`${email}</small>.*?href="([^"]+)"`, 's').exec(mails) ?? [];

@@ -21,6 +21,9 @@ test('an expired token is renewed without a word', async ({ page, service }) => 
   await service.testSwitch('expire', { email: 'asa.sjoberg@student.example' });
   await page.getByRole('tab', { name: 'Profile' }).click();
   await expect(page.getByText('Åsa Sjöberg', { exact: true }).first()).toBeVisible();
+  // The profile also shows from what the device has stored: only a new token tells that she was signed in again.
+  await expect.poll(() => [...service.world.tokens.values()]).toContain(1);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
 test('a sign-in that the service refuses ends on the welcome screen with one alert', async ({ page, service }) => {
@@ -34,6 +37,7 @@ test('a sign-in that the service refuses ends on the welcome screen with one ale
   await expect(page.getByRole('alertdialog')).toHaveCount(1);
   await page.getByRole('alertdialog').getByRole('button').click();
   await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
 test('an old app is told to update, once', async ({ page, service }) => {

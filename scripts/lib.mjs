@@ -49,14 +49,16 @@ function newest(entry) {
   if (!existsSync(entry)) return 0;
   const stat = statSync(entry);
   if (!stat.isDirectory()) return stat.mtimeMs;
-  return Math.max(0, ...readdirSync(entry).map((name) => newest(path.join(entry, name))));
+  // The folder's own time tells of files that were removed or renamed.
+  return Math.max(stat.mtimeMs, ...readdirSync(entry).map((name) => newest(path.join(entry, name))));
 }
 
 const SOURCES = ['src', 'public', 'index.ts', 'app.json', 'babel.config.js', 'package-lock.json'];
 
 /** The web app in dist/, built again only when something it is made of has changed. */
 export async function buildWeb() {
-  const built = newest(path.join('dist', 'index.html'));
+  // Written last: a build that failed half-way has left a page, but not this.
+  const built = newest(path.join('dist', 'metadata.json'));
   if (built > Math.max(...SOURCES.map(newest))) return;
   say('Building the app (a minute or two the first time)');
   await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist'], { env: { CI: '1' } });

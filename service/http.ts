@@ -1,5 +1,5 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
-import { badRequest, Refusal } from './errors';
+import { badRequest, notFound, Refusal } from './errors';
 import type { Student } from './world/types';
 import type { World } from './world/world';
 
@@ -27,6 +27,12 @@ export function page<Item>(items: Item[], query: Record<string, string>) {
     last: start + size >= items.length,
     totalElements: items.length,
   };
+}
+
+export function findById<Item extends { id: number }>(items: Item[], id: unknown) {
+  const found = items.find((item) => item.id === Number(id));
+  if (!found) throw notFound();
+  return found;
 }
 
 export function studentOf(world: World, request: FastifyRequest): Student {

@@ -64,6 +64,14 @@ test('the feed has every kind of entry, and hides what only members may see', as
     }
   }
   expect(kinds.size).toBe(16);
+
+  const { comments, posts } = service.world;
+  const hidden = comments.find(({ entityType, entityId }) =>
+    posts.some(({ kind, id, clubId }) => kind === entityType && id === entityId && clubId === 6),
+  )!;
+  for (const path of [`${hidden.id}`, `get?entityType=COMMENT&entityId=${hidden.id}`]) {
+    expect((await client.send('GET', `/api/comment/${path}`, { token })).status).toBe(404);
+  }
 });
 
 test('a message reaches the student it is for', async () => {

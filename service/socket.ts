@@ -49,7 +49,10 @@ export function createSocket(server: Server, getWorld: () => World) {
       (raw) => receive(FrameImpl.fromRawFrame(raw, true)),
       () => undefined,
     );
-    connection.on('data', (text: string) => parser.parseChunk(text));
+    // A window can send any JSON value; the parser throws on some, which would end the service.
+    connection.on('data', (data: unknown) => {
+      if (typeof data === 'string') parser.parseChunk(data);
+    });
     connection.on('close', () => {
       clearInterval(heartbeat);
       subscriptions = subscriptions.filter((entry) => entry.connection !== connection);

@@ -1,5 +1,4 @@
-import { notFound } from '../errors';
-import { type Call, readForm } from '../http';
+import { type Call, findById, readForm } from '../http';
 import type { Router } from '../router';
 import { boardView } from '../views/posts';
 import { serverTime } from '../world/time';
@@ -13,11 +12,7 @@ interface BoardForm {
   hobby?: { hobbyId?: number };
 }
 
-function ownBoard(world: World, student: Student, id: unknown) {
-  const board = world.boards.find((entry) => entry.id === Number(id) && entry.studentId === student.id);
-  if (!board) throw notFound();
-  return board;
-}
+const ownBoard = (world: World, student: Student, id: unknown) => findById(world.boardsOf(student.id), id);
 
 function ownPicture(world: World, student: Student, id: unknown) {
   const picture = world.post(id, 'INSPIRATION');
@@ -40,11 +35,9 @@ const addPicture = (world: World, board: Board, caption: string, pictures: strin
   } satisfies Post);
 
 export function boardRoutes({ get, post, delete: remove }: Router) {
-  get('/api/inspirationCollection/:id', ({ world, student, params }) => {
-    const board = world.boards.find(({ id }) => id === Number(params.id));
-    if (!board) throw notFound();
-    return boardView(world, student, board);
-  });
+  get('/api/inspirationCollection/:id', ({ world, student, params }) =>
+    boardView(world, student, findById(world.boards, params.id)),
+  );
   get('/api/student/:id/inspirationCollections', ({ world, student, params }) =>
     world.boardsOf(Number(params.id)).map((board) => boardView(world, student, board)),
   );

@@ -1,5 +1,5 @@
-import { badRequest, notFound } from '../errors';
-import { type Call, page } from '../http';
+import { badRequest } from '../errors';
+import { type Call, findById, page } from '../http';
 import type { Router } from '../router';
 import { studentSummary } from '../views/summaries';
 import { serverTime } from '../world/time';
@@ -53,11 +53,7 @@ export function chatRoutes({ get, post }: Router) {
       query,
     ),
   );
-  const own = ({ world, student, params }: Call) => {
-    const group = groupsOf(world, student).find(({ id }) => id === Number(params.id));
-    if (!group) throw notFound();
-    return group;
-  };
+  const own = ({ world, student, params }: Call) => findById(groupsOf(world, student), params.id);
   get('/api/chatGroup/:id', (call: Call) => chatGroupView(call.world, call.student, own(call)));
   get('/api/chatGroup/:id/messages', (call: Call) => {
     own(call);

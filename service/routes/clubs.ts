@@ -1,19 +1,12 @@
-import { notFound } from '../errors';
-import { page } from '../http';
+import { findById, page } from '../http';
 import type { Router } from '../router';
 import { clubView, eventView, memberView } from '../views/campus';
 import { studentSummary } from '../views/summaries';
 
 /** Clubs and events, to look at: what one can do with them is still to come. */
 export function clubRoutes({ get }: Router) {
-  const find = <Item extends { id: number }>(items: Item[], id: string) => {
-    const found = items.find((item) => item.id === Number(id));
-    if (!found) throw notFound();
-    return found;
-  };
-
   get('/api/zelClub/:id(^\\d+$)', ({ world, student, params }) =>
-    clubView(world, student, find(world.clubs, params.id)),
+    clubView(world, student, findById(world.clubs, params.id)),
   );
   get('/api/zelClub/zelClubsRecommendation', ({ world, student, query }) =>
     page(
@@ -62,7 +55,7 @@ export function clubRoutes({ get }: Router) {
   });
 
   get('/api/zelEvent/:id(^\\d+$)', ({ world, student, params }) =>
-    eventView(world, student, find(world.events, params.id)),
+    eventView(world, student, findById(world.events, params.id)),
   );
   get('/api/zelEvent/recommendations', ({ world, student, query }) =>
     page(

@@ -1,5 +1,5 @@
-import { badRequest, notFound } from '../errors';
-import { type Call, page } from '../http';
+import { badRequest } from '../errors';
+import { type Call, findById, page } from '../http';
 import type { Router } from '../router';
 import { clubView, companyView } from '../views/campus';
 import { courseView, institutionView, studentIdsInCourse, studentIdsInInstitution } from '../views/education';
@@ -15,21 +15,17 @@ type RatingForm = Record<string, number> & {
 
 /** Courses, universities and employers. */
 export function educationRoutes({ get, post }: Router) {
-  get('/api/course/:id', ({ world, student, params }) => {
-    const course = world.courses.find(({ id }) => id === Number(params.id));
-    if (!course) throw notFound();
-    return courseView(world, student, course);
-  });
+  get('/api/course/:id', ({ world, student, params }) =>
+    courseView(world, student, findById(world.courses, params.id)),
+  );
   get('/api/course/:id/events', () => []);
   get('/api/course/:id/getStudentsWithCourse', ({ world, student, params, query }) =>
     page(studentSummaries(world, student, studentIdsInCourse(world, Number(params.id))), query),
   );
 
-  get('/api/institution/:id', ({ world, student, params }) => {
-    const institution = institutions.find(({ id }) => id === Number(params.id));
-    if (!institution) throw notFound();
-    return institutionView(world, student, institution);
-  });
+  get('/api/institution/:id', ({ world, student, params }) =>
+    institutionView(world, student, findById(institutions, params.id)),
+  );
   get('/api/institution/:id/zelClubs', ({ world, student, params, query }) =>
     page(
       world.clubs
@@ -55,11 +51,9 @@ export function educationRoutes({ get, post }: Router) {
   rating('course');
   rating('institution');
 
-  get('/api/company/:id', ({ world, student, params }) => {
-    const company = world.companies.find(({ id }) => id === Number(params.id));
-    if (!company) throw notFound();
-    return companyView(world, student, company);
-  });
+  get('/api/company/:id', ({ world, student, params }) =>
+    companyView(world, student, findById(world.companies, params.id)),
+  );
   get('/api/company/:id/allZelEvents', ({ query }) => page([], query));
   get('/api/student/userCompanies', ({ world, student }) =>
     world.companies

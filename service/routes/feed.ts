@@ -57,7 +57,7 @@ export function feedRoutes({ get, post, delete: remove }: Router) {
     const { world, student } = call;
     const form = await readForm(call);
     const event = world.events.find(({ id }) => id === Number(form.text('zelEventId')));
-    const clubId = Number(form.text('zelClubId')) || event?.clubId;
+    const clubId = event?.clubId ?? (Number(form.text('zelClubId')) || undefined);
     if (clubId && !world.clubs.some(({ id }) => id === clubId)) throw notFound();
     if (!world.maySeeClub(student.id, clubId)) throw forbidden();
     const files = form.files('image', 'images');

@@ -1,15 +1,18 @@
 import { badRequest, forbidden, notFound } from '../errors';
-import { type Call, page } from '../http';
+import { type Call, findById, page } from '../http';
 import type { Router } from '../router';
 import { commentView } from '../views/posts';
 import { studentSummary } from '../views/summaries';
 import type { Student, Target } from '../world/types';
 import type { World } from '../world/world';
 
-function mayReach(world: World, student: Student, { entityType, entityId }: Target) {
+function mayReach(world: World, student: Student, { entityType, entityId }: Target): boolean {
   const id = Number(entityId);
   const isIt = (entry: { id: number }) => entry.id === id;
-  if (entityType === 'COMMENT') return world.comments.some(isIt);
+  if (entityType === 'COMMENT') {
+    const comment = world.comments.find(isIt);
+    return comment !== undefined && mayReach(world, student, comment);
+  }
   if (entityType === 'ZEL_CLUB') return world.clubs.some(isIt);
   if (entityType === 'ZEL_EVENT') return world.events.some(isIt);
   return world.posts.some(
@@ -23,8 +26,7 @@ const targetOf = (query: Record<string, string>): Target => ({
 });
 
 function ownComment(world: World, student: Student, id: unknown) {
-  const comment = world.comments.find((entry) => entry.id === Number(id));
-  if (!comment) throw notFound();
+  const comment = findById(world.comments, id);
   if (comment.studentId !== student.id) throw forbidden();
   return comment;
 }
@@ -47,14 +49,17 @@ export function reactionRoutes({ get, post, delete: remove }: Router) {
       const own = world.marksOn(world[list], body).filter(({ studentId }) => studentId === student.id);
       world[list] = world[list].filter((mark) => !own.includes(mark));
     });
-    get(`/api/${name}/get`, ({ world, student, query }) =>
-      page(
-        world
-          .marksOn(world[list], targetOf(query))
-          .map(({ id, studentId }) => ({ id, [`${name}Id`]: id, student: studentSummary(world, student, studentId) })),
+    get(`/api/${name}/get`, ({ world, student, query }) => {
+      const marks = mayReach(world, student, targetOf(query)) ? world.marksOn(world[list], targetOf(query)) : [];
+      return page(
+        marks.map(({ id, studentId }) => ({
+          id,
+          [`${name}Id`]: id,
+          student: studentSummary(world, student, studentId),
+        })),
         query,
-      ),
-    );
+      );
+    });
   }
 
   get('/api/comment/get', ({ world, student, query }) => {
@@ -63,8 +68,8 @@ export function reactionRoutes({ get, post, delete: remove }: Router) {
     return { ...rest, content: content.map((comment) => commentView(world, student, comment)) };
   });
   get('/api/comment/:id', ({ world, student, params }) => {
-    const comment = world.comments.find(({ id }) => id === Number(params.id));
-    if (!comment) throw notFound();
+    const comment = findById(world.comments, params.id);
+    if (!mayReach(world, student, comment)) throw notFound();
     return commentView(world, student, comment);
   });
   post('/api/comment/create', ({ world, student, body }: Call<Target & { content: string }>) => {

@@ -1,5 +1,4 @@
-import { notFound } from '../errors';
-import { type Call, page } from '../http';
+import { type Call, findById, page } from '../http';
 import type { Router } from '../router';
 import { sized } from '../world/pictures';
 import type { Subscription } from '../world/types';
@@ -24,19 +23,14 @@ const subscriptionView = ({ id, title, price, status, validTo }: Subscription) =
 
 /** Subscriptions can be looked at and ended; shopping, cards and payments are still to come. */
 export function walletRoutes({ get, post }: Router) {
-  const own = ({ world, student }: Pick<Call, 'world' | 'student'>, id: unknown) => {
-    const found = world.subscriptions.find((entry) => entry.id === Number(id) && entry.studentId === student.id);
-    if (!found) throw notFound();
-    return found;
-  };
+  const listOf = ({ world, student }: Pick<Call, 'world' | 'student'>) =>
+    world.subscriptions.filter(({ studentId }) => studentId === student.id);
 
-  get('/api/subscription/loggedInUser', ({ world, student, query }) =>
-    page(world.subscriptions.filter(({ studentId }) => studentId === student.id).map(subscriptionView), query),
-  );
-  get('/api/subscription/:id', (call: Call) => subscriptionView(own(call, call.params.id)));
-  get('/api/subscription/:id/sync', (call: Call) => subscriptionView(own(call, call.params.id)));
+  get('/api/subscription/loggedInUser', (call: Call) => page(listOf(call).map(subscriptionView), call.query));
+  get('/api/subscription/:id', (call: Call) => subscriptionView(findById(listOf(call), call.params.id)));
+  get('/api/subscription/:id/sync', (call: Call) => subscriptionView(findById(listOf(call), call.params.id)));
   post('/api/subscription/cancel', (call: Call<{ subscriptionId: number }>) => {
-    const subscription = own(call, call.body.subscriptionId);
+    const subscription = findById(listOf(call), call.body.subscriptionId);
     subscription.status = 'CANCELLED';
     return subscriptionView(subscription);
   });
