@@ -65,6 +65,14 @@ test('the answer of a silent sign-in means nothing after a sign-out', async () =
   expect(calls).toHaveLength(1);
 });
 
+test('a late 401 is not sent again in the name of the next student', async () => {
+  const { state, calls } = setUp(fresh);
+  const call = apiClient.post('/api/like').catch((failed) => failed);
+  state.authentication = { instance: { authToken: 'new' }, fbToken: { ...fbToken, token: 'next' } };
+  expect((await call).responseStatus).toBe(401);
+  expect(calls).toHaveLength(1);
+});
+
 test('an update notice is still an answer', async () => {
   setUp(() => ({ status: 299, body: '{"id":1}' }));
   expect(await apiClient.get('/api/a')).toEqual({ status: 299, data: { id: 1 } });

@@ -112,15 +112,18 @@ export function endSilentSignIn() {
 }
 
 async function send(call: Call): Promise<ApiResponse<unknown>> {
-  const token = getState().authentication.instance?.authToken;
+  const { instance, fbToken } = getState().authentication;
+  const token = instance?.authToken;
   try {
     const response = await transport(call, { ...bearer(token), ...appHeaders });
     if (response.status === UPDATE_REQUIRED && getCurrentRoute()?.name !== 'UpdateAppScreen') push('UpdateAppScreen');
     return response;
   } catch (error) {
-    if (!(error instanceof RequestError) || error.responseStatus !== 401 || !getState().authentication.fbToken)
-      throw error;
-    const newToken = getState().authentication.instance?.authToken;
+    if (!(error instanceof RequestError) || error.responseStatus !== 401 || !fbToken) throw error;
+    const now = getState().authentication;
+    // Sent again after another sign-in, it would be done in the next student's name.
+    if (now.fbToken !== fbToken) throw error;
+    const newToken = now.instance?.authToken;
     // Another call may have fetched a new token while this one was on its way.
     if (newToken && newToken !== token) return transport(call, { ...bearer(newToken), ...appHeaders });
     return new Promise((resolve, reject) => {

@@ -75,6 +75,7 @@ export function usePages<Params extends { page?: number }, Item extends object>(
   useEffect(() => {
     shown.current = key;
     setItems([]);
+    setError(null);
     setState({ page: -1, busy: true, isLast: false, total: undefined });
     load(0);
   }, [key]);
@@ -115,7 +116,7 @@ export function useSearch<Params, Result>(
   const setText = (value: string) => {
     showText(value);
     const wanted = value.trim();
-    if (wanted === newest.current) return;
+    if (wanted === newest.current && !state.failed) return;
     newest.current = wanted;
     if (!wanted) {
       setState({ result: null, loading: false, failed: false });

@@ -15,6 +15,14 @@ interface Run {
 }
 
 /**
+ * A slice or a screen that throws ends as an unhandled rejection of its own: the others still hear of the outcome, and
+ * the changes that wait for this one are sent.
+ */
+async function tell<Args extends unknown[]>(listener: (...args: Args) => unknown, ...args: Args) {
+  listener(...args);
+}
+
+/**
  * Hands each request to its worker, after every slice has seen it, and puts what comes of it. Requests still running
  * at a sign-out are stopped without a word: the screens that asked are gone, and late answers must not refill the store.
  */
@@ -48,13 +56,13 @@ export function createRunner(routes: Route[]): Middleware {
       if (!running.has(run)) return;
       finish(run);
       if ('error' in outcome) {
-        if (route.failure) dispatch(route.failure(outcome.error, params));
-        for (const cb of run.callbacks) cb(outcome.error);
+        if (route.failure) void tell(dispatch, route.failure(outcome.error, params));
+        for (const cb of run.callbacks) void tell(cb, outcome.error);
         return;
       }
       if (route.type === USER.DELETE_CURRENT_REQUEST) stopAll();
-      if (route.success) dispatch(route.success(outcome.payload, params));
-      for (const cb of run.callbacks) cb(null, outcome.payload);
+      if (route.success) void tell(dispatch, route.success(outcome.payload, params));
+      for (const cb of run.callbacks) void tell(cb, null, outcome.payload);
     }
 
     function finish(run: Run) {

@@ -5,6 +5,5 @@ export const storage: KeyValueStorage = {
   getItem: (key) => AsyncStorage.getItem(key),
   setItem: (key, value) => AsyncStorage.setItem(key, value),
   removeItem: (key) => AsyncStorage.removeItem(key),
-  keys: () => AsyncStorage.getAllKeys(),
   clear: () => AsyncStorage.clear(),
 };

@@ -3,7 +3,6 @@ export interface KeyValueStorage {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;
   removeItem(key: string): Promise<void>;
-  keys(): Promise<readonly string[]>;
   clear(): Promise<void>;
 }
 

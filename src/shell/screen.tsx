@@ -1,6 +1,8 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { ActivityIndicator } from '#/components/status/ActivityIndicator';
+import { LoadFailed } from '#/components/status/LoadFailed';
+import { reportError } from '#/platform/crashReports';
 
 // biome-ignore lint/suspicious/noExplicitAny: every screen names its own route
 export type Screen = ComponentType<any>;
@@ -14,28 +16,26 @@ export function screen<Name extends string>(load: () => Promise<{ [Key in Name]:
 
   return function LazyScreen(props: object) {
     const [Loaded, setLoaded] = useState(() => loaded);
+    const [failed, setFailed] = useState(false);
     useEffect(() => {
-      if (Loaded) return;
+      if (Loaded || failed) return;
       load().then(
         (module) => {
           loaded = module[name];
           setLoaded(() => loaded);
         },
-        // Thrown while drawing, so that it ends where every screen's faults end.
-        (error) =>
-          setLoaded(() => {
-            throw error;
-          }),
+        (error) => {
+          // In a browser a lost connection is enough.
+          reportError(error);
+          setFailed(true);
+        },
       );
-    }, [Loaded]);
-    return Loaded ? <Loaded {...props} /> : <ScreenLoading />;
+    }, [Loaded, failed]);
+    if (Loaded) return <Loaded {...props} />;
+    return (
+      <View style={{ flex: 1, justifyContent: 'center', backgroundColor: 'white' }}>
+        {failed ? <LoadFailed onRetry={() => setFailed(false)} /> : <ActivityIndicator />}
+      </View>
+    );
   };
-}
-
-function ScreenLoading() {
-  return (
-    <View style={{ flex: 1, justifyContent: 'center', backgroundColor: 'white' }}>
-      <ActivityIndicator />
-    </View>
-  );
 }

@@ -8,7 +8,6 @@ interface Scheme {
   pressed: string;
   disabled: string;
   ink: string;
-  inkPressed?: string;
 }
 
 const clear = 'transparent';

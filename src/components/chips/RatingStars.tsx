@@ -14,7 +14,7 @@ interface Props {
   onPressStar?: (star: number) => void;
 }
 
-export function starGlyph(score: number, star: number) {
+function starGlyph(score: number, star: number) {
   const fill = score - star + 1;
   if (fill >= 0.75) return 'star';
   return fill > 0.25 ? 'star-half' : 'star-border';

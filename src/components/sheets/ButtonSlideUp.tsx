@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
-import { StatusText } from '#/components/status/StatusText';
+import { StatusText, type StatusTextType } from '#/components/status/StatusText';
 import { constant } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { CustomSlideUp } from './CustomSlideUp';
@@ -19,7 +19,7 @@ export type ButtonSlideUpItem =
       onPress?: () => void;
       loading?: boolean;
     }
-  | { isStatus: true; text: string; type?: string };
+  | { isStatus: true; text: string; type?: StatusTextType };
 
 interface ButtonSlideUpProps {
   slideUpRef: Ref<SlideUpHandle>;
@@ -49,7 +49,7 @@ export function ButtonSlideUp({
         {buttons.map((item, index) => (
           <View key={`${index}-${item.text}`} style={styles.item}>
             {item.isStatus ? (
-              <StatusText size="huge" text={item.text} type={item.type as 'default'} />
+              <StatusText size="huge" text={item.text} type={item.type} />
             ) : (
               <CustomButton
                 size="huge"

@@ -1,6 +1,8 @@
 import { type Ref, useRef, useState } from 'react';
-import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { CustomTextInput } from '#/components/inputs/CustomTextInput';
+import { ActivityIndicator } from '#/components/status/ActivityIndicator';
+import { LoadFailed } from '#/components/status/LoadFailed';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { apiClient } from '#/core/apiClient';
@@ -8,6 +10,7 @@ import { WINDOW_HEIGHT } from '#/core/constants';
 import { url } from '#/core/url';
 import { useTranslation } from '#/i18n';
 import { CustomSlideUp } from './CustomSlideUp';
+import { programTitle } from './programTitle';
 import { type SlideUpHandle, useSlideUp } from './SlideUpHandle';
 
 /** A study programme; the id -1 marks one that the student worded and the catalogue does not know. */
@@ -51,11 +54,13 @@ function ProgramSearch({ onSelect, institutionId = 0 }: SearchProps) {
   const [query, setQuery] = useState('');
   const [results, setResults] = useState<ZelProgramDTO[]>([]);
   const [loading, setLoading] = useState(false);
+  const [failed, setFailed] = useState(false);
   const newest = useRef('');
 
   const search = async (text: string) => {
     setQuery(text);
     newest.current = text;
+    setFailed(false);
     if (!text.trim()) {
       setResults([]);
       setLoading(false);
@@ -69,6 +74,7 @@ function ProgramSearch({ onSelect, institutionId = 0 }: SearchProps) {
     // A slower answer to an older text must not replace this one.
     if (newest.current !== text) return;
     if (answer) setResults(answer.data?.content ?? []);
+    setFailed(!answer);
     setLoading(false);
   };
 
@@ -78,8 +84,6 @@ function ProgramSearch({ onSelect, institutionId = 0 }: SearchProps) {
     hide();
   };
 
-  const titleOf = ({ titleSv, titleEn }: ZelProgramDTO) =>
-    (language === 'sv' ? titleSv || titleEn : titleEn || titleSv) ?? '';
   const ownText: ZelProgramDTO = {
     id: -1,
     titleSv: query,
@@ -95,11 +99,9 @@ function ProgramSearch({ onSelect, institutionId = 0 }: SearchProps) {
         multiline={false}
         placeholder={`${t('general.actions.search')}...`}
       />
-      {loading ? (
-        <ActivityIndicator color={color.azureBlue} style={styles.info} />
-      ) : (
-        <CustomText style={styles.info}>{t(infoText(query, results))}</CustomText>
-      )}
+      {loading && <ActivityIndicator style={styles.info} />}
+      {failed && <LoadFailed onRetry={() => search(query)} />}
+      {!loading && !failed && <CustomText style={styles.info}>{t(infoText(query, results))}</CustomText>}
       {!loading && query.trim() !== '' && (
         <FlatList
           data={results.length > 0 ? results : [ownText]}
@@ -112,9 +114,9 @@ function ProgramSearch({ onSelect, institutionId = 0 }: SearchProps) {
               onPress={() => choose(item)}
               style={styles.row}
               accessibilityRole="button"
-              accessibilityLabel={titleOf(item)}
+              accessibilityLabel={programTitle(item, language)}
             >
-              <CustomText bold>{titleOf(item)}</CustomText>
+              <CustomText bold>{programTitle(item, language)}</CustomText>
               {item.id > 0 && (
                 <>
                   <CustomText size="medium">{item.programCode}</CustomText>

@@ -15,8 +15,10 @@ const STATUS_TEXT_TYPES = {
 
 const ICONS = { check: 'check-bold', timer: 'clock-time-eight' } as const;
 
+export type StatusTextType = keyof typeof STATUS_TEXT_TYPES;
+
 interface Props {
-  type?: keyof typeof STATUS_TEXT_TYPES;
+  type?: StatusTextType;
   size?: ButtonSize;
   text?: string;
   iconType?: keyof typeof ICONS;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { shownText } from '#/components/inputs/mentions';
 import { color as colors, type TextSize } from '#/components/theme';
 import { useTranslation } from '#/i18n';
 import { CustomText, type CustomTextProps } from './CustomText';
@@ -10,8 +11,6 @@ interface Props extends CustomTextProps {
   showMoreTextAlign?: CustomTextProps['textAlign'];
   showMoreColor?: string;
 }
-
-const withoutMarkup = (text: unknown) => String(text ?? '').replace(/@\[(.*?)\]\((?:user|company):\d+\)/gs, '@$1');
 
 /** A text clamped to some lines, with a way to see the rest when there is more. */
 export function ReadMoreText({
@@ -36,7 +35,7 @@ export function ReadMoreText({
     <View>
       <View style={styles.measures} pointerEvents="none" aria-hidden>
         <CustomText {...probe} onLayout={measure('full')}>
-          {withoutMarkup(children)}
+          {shownText(String(children ?? ''))}
         </CustomText>
         <CustomText {...probe} onLayout={measure('clamped')}>
           {Array(numberOfLines).fill('A').join('\n')}

@@ -13,5 +13,6 @@ function readable({ message, ...report }: ErrorReport) {
 export const statusWorkers = workers(StatusActions, {
   onStatusPollRequest: (_, { signal }) => apiClient.get<UnseenDTO>('/api/status/app/v3/poll', { signal }),
   // The service stores the report as one text, in which it expects single quotes.
-  onLogErrorRequest: ({ error }) => apiClient.post('/api/app/logError', `"${readable(error).replaceAll('"', "'")}"`),
+  onLogErrorRequest: ({ error }) =>
+    apiClient.post('/api/app/logError', JSON.stringify(readable(error).replaceAll('"', "'"))),
 });

@@ -1,4 +1,5 @@
-import { act } from 'react';
+import { act, useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { RequestCallback } from '#/core/actions';
 import { COMMENT } from '#/core/actionTypes';
@@ -10,6 +11,7 @@ import { setLanguage } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { rootReducers } from '#/shell/slices';
 import { CommentInput } from './components/CommentInput';
+import { OwnCommentButtons } from './posts/components/OwnCommentButtons';
 import type { CommentDTO } from './types';
 
 jest.mock('#/core/navigation/routes', () => ({ useAppNavigation: () => ({}) }));
@@ -17,27 +19,46 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
 }));
+jest.mock('expo-status-bar', () => ({ StatusBar: () => null }));
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
 
-it('answers a comment once, and keeps the words when they could not be sent', async () => {
-  await setLanguage('en');
+beforeAll(() => setLanguage('en'));
+
+const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
+
+/** A store that keeps the requests of one type for the test to answer. */
+function storeWith(type: string) {
   const requests: { params: object; cb: RequestCallback<unknown> }[] = [];
   const store = createStore(rootReducers, () => (next) => (action) => {
-    if ((action as { type: string }).type === COMMENT.CREATE_REQUEST) requests.push(action as never);
+    if ((action as { type: string }).type === type) requests.push(action as never);
     return next(action);
   });
+  return { store, requests };
+}
+
+const write = (text: string) =>
+  act(async () => {
+    const field = find<HTMLTextAreaElement>('textarea');
+    Object.getOwnPropertyDescriptor(HTMLTextAreaElement.prototype, 'value')?.set?.call(field, text);
+    field.dispatchEvent(new Event('input', { bubbles: true }));
+  });
+const press = (label: string) => act(async () => find(`[aria-label="${label}"]`).click());
+
+it('answers a comment once, and keeps the words when they could not be sent', async () => {
+  const { store, requests } = storeWith(COMMENT.CREATE_REQUEST);
+  let showOther = () => {};
+  const Viewer = () => {
+    const [entityId, setEntityId] = useState(9);
+    showOther = () => setEntityId(10);
+    return <CommentInput entityType="STUDENT_POST" entityId={entityId} />;
+  };
   await drawPage(
     <Provider store={store}>
-      <CommentInput entityType="STUDENT_POST" entityId={9} />
+      <Viewer />
     </Provider>,
   );
   const field = find<HTMLTextAreaElement>('textarea');
-  const write = (text: string) =>
-    act(async () => {
-      Object.getOwnPropertyDescriptor(HTMLTextAreaElement.prototype, 'value')?.set?.call(field, text);
-      field.dispatchEvent(new Event('input', { bubbles: true }));
-    });
-  const send = () => act(async () => find('[aria-label="Send the comment"]').click());
+  const send = () => press('Send the comment');
 
   await write('   ');
   await send();
@@ -59,4 +80,30 @@ it('answers a comment once, and keeps the words when they could not be sent', as
   await act(async () => requests[1].cb(null));
   expect(field.value).toBe('');
   expect(document.body.textContent).not.toContain('Answering');
+
+  await act(async () => emitter.emit('answerComment', answered));
+  await act(async () => showOther());
+  await write('Nice');
+  await send();
+  expect(requests[2].params).toEqual({ entityType: 'STUDENT_POST', entityId: 10, content: 'Nice' });
+});
+
+it('keeps new words for a comment whose editor was closed before the service refused them', async () => {
+  const { store, requests } = storeWith(COMMENT.UPDATE_REQUEST);
+  await drawPage(
+    <Provider store={store}>
+      <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets: NO_INSETS }}>
+        <OwnCommentButtons
+          comment={{ id: 5, commentId: 5, content: 'Helo', entityType: 'STUDENT_POST', entityId: 9 }}
+        />
+      </SafeAreaProvider>
+    </Provider>,
+  );
+  await press('Edit');
+  await write('Hello');
+  await press('Save');
+  await press('Close');
+  await act(async () => requests[0].cb(new RequestError('POST 500')));
+  await press('Edit');
+  expect(find<HTMLTextAreaElement>('textarea').value).toBe('Hello');
 });

@@ -9,7 +9,6 @@ declare module '#/core/emitter' {
 }
 
 export type PostEntityType = 'STUDENT_POST' | 'INSTAGRAM_POST' | 'COMPANY_POST';
-export type LikeableEntityType = PostEntityType | 'INSPIRATION' | 'COMMENT';
 
 /** What a like, a comment, a follow or a report is about. Ids from links arrive as texts. */
 export interface EntityTarget {

@@ -30,13 +30,13 @@ export function useFeed() {
   const [isReady, setReady] = useState(false);
   const [failed, setFailed] = useState<'list' | 'page' | null>(null);
 
-  const load = (page: number, onFailed?: () => void) => {
+  const load = (page: number, onFailed?: (error: unknown) => void) => {
     setFailed(null);
     dispatch(
       FeedActions.onGetFeedRequest({ page }, (error, data) => {
         if (data && !data.updateRequired) setReady(true);
         else setFailed(page === 0 ? 'list' : 'page');
-        if (error) onFailed?.();
+        if (error) onFailed?.(error);
       }),
     );
   };
@@ -59,7 +59,7 @@ export function useFeed() {
     isLoading,
     isReady,
     failed,
-    refresh: (onFailed?: () => void) => load(0, onFailed),
+    refresh: (onFailed?: (error: unknown) => void) => load(0, onFailed),
     loadMore: () => {
       const { loading, canLoad, page } = getState().feed;
       if (!loading && canLoad) load(page + 1);

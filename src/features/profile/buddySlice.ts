@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { request, success } from '#/core/actions';
 import { COURSE, FEED, FOLLOW, UNIVERSITY, ZELCLUB, ZELEVENT } from '#/core/actionTypes';
 import { BuddyActions, UserActions } from './actions';
+import { handleRelationChanges } from './relationChanges';
 import type { BuddyRelation, StudentDTO, StudentSmallDTO } from './types';
 
 export interface BuddyState {
@@ -91,25 +92,10 @@ function relate(state: BuddyState, studentId: number, relation: BuddyRelation) {
   if (student) student.buddyRelation = relation;
 }
 
-interface Change {
-  params: { targetStudentId: number; currentBuddyRelation: BuddyRelation; expectedBuddyRelation: BuddyRelation };
-}
-
-const expect = (state: BuddyState, { params }: Change) =>
-  relate(state, params.targetStudentId, params.expectedBuddyRelation);
-const undo = (state: BuddyState, { params }: Change) =>
-  relate(state, params.targetStudentId, params.currentBuddyRelation);
-
 const INITIAL_STATE: BuddyState = { list: {} };
 
 export const buddyReducer = createReducer(INITIAL_STATE, (builder) =>
-  builder
-    .addCase(UserActions.onAddBuddyRequest, expect)
-    .addCase(UserActions.onAddBuddyFailure, undo)
-    .addCase(UserActions.onApproveBuddyRequest, expect)
-    .addCase(UserActions.onApproveBuddyFailure, undo)
-    .addCase(UserActions.onUnBuddyRequest, expect)
-    .addCase(UserActions.onUnBuddyFailure, undo)
+  handleRelationChanges(builder, relate)
     .addCase(UserActions.onGetCurrentUserSuccess, keepNamedBy)
     .addCase(UserActions.onGetUserSuccess, keepNamedBy)
     .addCase(UserActions.onGetRelatedStudentsSuccess, keepPage)

@@ -5,11 +5,11 @@ import { UserActions } from './actions';
 import { handleOwnBoards } from './ownBoards';
 import { handleOwnMemberships } from './ownMemberships';
 import { handleOwnWallet } from './ownWallet';
+import { handleRelationChanges } from './relationChanges';
 import { putBack, takeOut } from './removedEntries';
 import { toCurrentStudent, toVisitedStudent, withAnswer } from './studentRecords';
 import type {
   BuddyRelation,
-  BuddyRelationChange,
   StudentCourseDTO,
   StudentDTO,
   StudentSmallDTO,
@@ -44,16 +44,13 @@ function keepVisited(state: UserState, { payload }: { payload: StudentDTO }) {
   if (payload.id) state.items[payload.id] = toVisitedStudent(payload);
 }
 
-/** `buddies` is how many buddies both students gain by it. */
-function relate(state: UserState, studentId: number, relation: BuddyRelation, buddies = 0) {
+function relate(state: UserState, studentId: number, relation: BuddyRelation, buddies: number) {
   const student = state.items[studentId];
   if (student) student.buddyRelation = relation;
   if (!buddies) return;
   if (student) student.numberOfBuddies = (student.numberOfBuddies ?? 0) + buddies;
   state.current.numberOfBuddies = (state.current.numberOfBuddies ?? 0) + buddies;
 }
-
-const lostBuddies = ({ currentBuddyRelation }: BuddyRelationChange) => (currentBuddyRelation === 'BUDDY' ? 1 : 0);
 
 function changeCourse(state: UserState, change: Partial<StudentCourseDTO> | undefined) {
   const course = state.current.studentCourses?.find(
@@ -117,26 +114,6 @@ export const userReducer = createReducer(INITIAL_STATE, (builder) => {
     );
 
   builder
-    .addCase(UserActions.onAddBuddyRequest, (state, { params }) =>
-      relate(state, params.targetStudentId, params.expectedBuddyRelation),
-    )
-    .addCase(UserActions.onAddBuddyFailure, (state, { params }) =>
-      relate(state, params.targetStudentId, params.currentBuddyRelation),
-    )
-    .addCase(UserActions.onApproveBuddyRequest, (state, { params }) =>
-      relate(state, params.targetStudentId, params.expectedBuddyRelation, 1),
-    )
-    .addCase(UserActions.onApproveBuddyFailure, (state, { params }) =>
-      relate(state, params.targetStudentId, params.currentBuddyRelation, -1),
-    )
-    .addCase(UserActions.onUnBuddyRequest, (state, { params }) =>
-      relate(state, params.targetStudentId, params.expectedBuddyRelation, -lostBuddies(params)),
-    )
-    .addCase(UserActions.onUnBuddyFailure, (state, { params }) =>
-      relate(state, params.targetStudentId, params.currentBuddyRelation, lostBuddies(params)),
-    );
-
-  builder
     .addCase(UserActions.onCreateExperienceSuccess, (state, { payload }) => {
       if (payload.id) state.current.workExperiences = [payload, ...(state.current.workExperiences ?? [])];
     })
@@ -164,6 +141,7 @@ export const userReducer = createReducer(INITIAL_STATE, (builder) => {
       },
     );
 
+  handleRelationChanges(builder, relate);
   handleOwnBoards(builder);
   handleOwnMemberships(builder);
   handleOwnWallet(builder);

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { FeedbackActions } from './actions';
 
@@ -7,10 +7,11 @@ export function useFrequentlyAskedQuestions() {
   const dispatch = useAppDispatch();
   const questions = useAppSelector((state) => state.feedback.frequentlyAskedQuestions);
   const [failed, setFailed] = useState(false);
-  const load = useCallback(() => {
+  const load = () => {
     setFailed(false);
     dispatch(FeedbackActions.onGetFrequentlyAskedQuestionsRequest({}, (error) => setFailed(Boolean(error))));
-  }, [dispatch]);
-  useEffect(load, [load]);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once a visit
+  useEffect(load, []);
   return { questions, load, nothingCame: failed && questions.length === 0 };
 }

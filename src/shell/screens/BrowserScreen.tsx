@@ -10,8 +10,7 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { UserActions } from '#/features/profile/actions';
 import { userAgent } from '#/platform/device';
 import { WebView } from '#/platform/WebView';
-
-const isWebPage = (url: string) => /^https?:\/\//i.test(url);
+import { isWebPage } from '#/platform/WebView.types';
 
 /** An outside page inside the app, with its address in sight. */
 export function BrowserScreen({ route, navigation }: ScreenProps<'BrowserScreen'>) {

@@ -35,7 +35,7 @@ export function MagicLinkPage({ title, subtitle, submit: submitKey, request, err
   const [email, setEmail] = useState('');
   const [isMissing, setMissing] = useState(false);
   const [busy, setBusy] = useState(false);
-  const [sent, setSent] = useState(false);
+  const [sentTo, setSentTo] = useState('');
 
   const change = (text: string) => {
     setEmail(text);
@@ -52,7 +52,7 @@ export function MagicLinkPage({ title, subtitle, submit: submitKey, request, err
       request({ email: address }, (error) => {
         setBusy(false);
         if (error) showAlert(t('general.text.error'), t(errorKey(error)));
-        else setSent(true);
+        else setSentTo(address);
       }),
     );
   };
@@ -60,11 +60,11 @@ export function MagicLinkPage({ title, subtitle, submit: submitKey, request, err
   return (
     <OnboardingBackground>
       <DefaultNavigationHeader darkMode bottomBorder={false} leftIsBack onPressLeft={onBack} />
-      {sent ? (
+      {sentTo ? (
         <View style={styles.sent}>
           <MaterialIcons name="check-circle" size={120} color={color.white} />
           <CustomText size="large" color={color.white} textAlign="center">
-            {t('onboarding.login.magicLinkSent', { email: email.trim() })}
+            {t('onboarding.login.magicLinkSent', { email: sentTo })}
           </CustomText>
         </View>
       ) : (

@@ -7,9 +7,9 @@ import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { tellFailure } from '#/core/tellFailure';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
 import { AuthenticationActions } from '../actions';
 import { BrandText } from '../components/BrandText';
 import { ConsentRow } from '../components/ConsentRow';
@@ -33,13 +33,18 @@ export function HandleCoursesScreen() {
   const [busy, setBusy] = useState(false);
 
   const submit = () => {
+    // Back here after they were sent: an empty list must not follow them.
+    if (handleCourses.length === 0) {
+      pushNextStep();
+      return;
+    }
     setBusy(true);
     const antagningInstitutions = withMarks(handleCourses, { interesting, hidden });
     dispatch(
       UserActions.onSyncCoursesRequest({ ...baseInfo, antagningInstitutions }, (error) => {
         setBusy(false);
         if (error) {
-          showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+          tellFailure(error);
           return;
         }
         // They are on the profile now; left here they would be asked about, and sent, once more.

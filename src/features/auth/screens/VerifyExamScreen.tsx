@@ -9,8 +9,8 @@ import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { EXPECTED_EXAM } from '#/core/constants';
 import { useAppDispatch } from '#/core/hooks';
+import { tellFailure } from '#/core/tellFailure';
 import { UserActions } from '#/features/profile/actions';
-import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { BrandText } from '../components/BrandText';
 import { OnboardingBackground } from '../components/OnboardingBackground';
@@ -18,7 +18,6 @@ import { pushNextStep } from '../pushNextStep';
 import { useFirstName } from '../useFirstName';
 
 export function VerifyExamScreen() {
-  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
   const firstName = useFirstName();
@@ -36,7 +35,7 @@ export function VerifyExamScreen() {
     dispatch(
       UserActions.onSetExpectedExamRequest({ expectedExam: term.id }, (error) => {
         setBusy(false);
-        if (error) showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+        if (error) tellFailure(error);
         else pushNextStep();
       }),
     );

@@ -9,8 +9,8 @@ import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { emitter } from '#/core/emitter';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { tellFailure } from '#/core/tellFailure';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
 import { CommentActions } from '../actions';
 import type { CommentDTO, EntityTarget } from '../types';
 
@@ -41,6 +41,10 @@ export function CommentInput({ entityId, entityType, isLoading = false, theme = 
     });
   }, [isFocused]);
 
+  // In a viewer another picture may have come into sight: what is written next is about that one.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: at each other target
+  useEffect(() => setAnswered(null), [entityType, entityId]);
+
   const send = () => {
     Keyboard.dismiss();
     setSending(true);
@@ -49,7 +53,7 @@ export function CommentInput({ entityId, entityType, isLoading = false, theme = 
       CommentActions.onCreateCommentRequest({ ...target, content: text }, (error) => {
         setSending(false);
         if (error) {
-          showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+          tellFailure(error);
           return;
         }
         // What was typed since then is the next comment.

@@ -12,9 +12,9 @@ import { SelectSlideUp } from '#/components/sheets/SelectSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { tellFailure } from '#/core/tellFailure';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
 import type { PickedImage } from '#/platform/imagePicker.types';
 import { PickedPicture } from './PickedPicture';
 
@@ -66,7 +66,7 @@ export function CreateZelNowModal({ modalVisible, closeModal, zelClubId, zelEven
         (error) => {
           setPublishing(false);
           if (error) {
-            showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+            tellFailure(error);
             return;
           }
           close();
@@ -80,7 +80,8 @@ export function CreateZelNowModal({ modalVisible, closeModal, zelClubId, zelEven
     <CustomModal visible={modalVisible} backgroundColor={color.white} onShow={() => field.current?.focus()}>
       <DefaultNavigationHeader
         leftIsClose
-        onPressLeft={close}
+        // A post on its way is kept until the service has it.
+        onPressLeft={publishing ? closeModal : close}
         topTitle={t('zelNow.createZelNowModal.subHeader')}
         bottomTitle={t('zelNow.title')}
         actionButtonsWidth={115}

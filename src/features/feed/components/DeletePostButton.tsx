@@ -6,6 +6,7 @@ import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';
 import type { RequestError } from '#/core/RequestError';
+import { tellFailure } from '#/core/tellFailure';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
@@ -30,7 +31,7 @@ export function DeletePostButton({ entityId, entityType, zelClubId, zelEventId }
     const done = (error: RequestError | null) => {
       setDeleting(false);
       menu.current?.hide();
-      if (error) showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+      tellFailure(error);
     };
     setDeleting(true);
     dispatch(

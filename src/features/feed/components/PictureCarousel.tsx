@@ -1,7 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { CardBodyContainerFullWidth } from '#/components/cards/CardBodyContainerFullWidth';
 import { CustomPagination } from '#/components/chips/CustomPagination';
+import { Carousel } from '#/components/containers/Carousel';
 import { constant } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 
@@ -16,25 +17,17 @@ const SLIDE_WIDTH = WINDOW_WIDTH - 2 * constant.SCREEN_PADDING;
 /** One slide at a time, from edge to edge of a card. */
 export function PictureCarousel({ slides, index, onChangeIndex }: Props) {
   const scroller = useRef<ScrollView>(null);
-  const [start] = useState({ x: index * SLIDE_WIDTH, y: 0 });
+  const [startIndex] = useState(index);
   return (
     <>
       <CardBodyContainerFullWidth>
-        <ScrollView
-          ref={scroller}
-          horizontal
-          pagingEnabled
-          showsHorizontalScrollIndicator={false}
-          contentOffset={start}
-          scrollEventThrottle={16}
-          onScroll={({ nativeEvent }) => onChangeIndex(Math.round(nativeEvent.contentOffset.x / SLIDE_WIDTH))}
-        >
+        <Carousel pageWidth={SLIDE_WIDTH} startIndex={startIndex} onPage={onChangeIndex} scrollerRef={scroller}>
           {slides.map((slide, position) => (
             <View key={position} style={styles.slide}>
               {slide}
             </View>
           ))}
-        </ScrollView>
+        </Carousel>
       </CardBodyContainerFullWidth>
       <CustomPagination
         dotsLength={slides.length}
@@ -45,4 +38,4 @@ export function PictureCarousel({ slides, index, onChangeIndex }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ slide: { width: SLIDE_WIDTH, paddingHorizontal: constant.CARD_PADDING } });
+const styles = StyleSheet.create({ slide: { paddingHorizontal: constant.CARD_PADDING } });

@@ -2,8 +2,8 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { BasicButton, type BasicButtonProps } from '#/components/buttons/BasicButton';
 import { color } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';
+import { tellFailure } from '#/core/tellFailure';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
 import { ZelNowActions } from '../actions';
 import type { EntityTarget } from '../types';
 
@@ -18,7 +18,7 @@ export function PinButton({ entityId, entityType, isPinned, style }: Props) {
   const turn = () =>
     dispatch(
       ZelNowActions.onSetZelNowImportantRequest({ entityId, entityType, important: !isPinned }, (error) => {
-        if (error) showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+        tellFailure(error);
       }),
     );
   return (

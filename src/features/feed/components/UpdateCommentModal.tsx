@@ -7,8 +7,8 @@ import { CustomTextInput } from '#/components/inputs/CustomTextInput';
 import { SelectMentionBar } from '#/components/inputs/SelectMentionBar';
 import { color } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';
+import { tellFailure } from '#/core/tellFailure';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
 import { CommentActions } from '../actions';
 
 interface Props {
@@ -43,7 +43,7 @@ export function UpdateCommentModal({ modalVisible, closeModal, commentId, conten
     dispatch(
       CommentActions.onUpdateCommentRequest({ entityId: commentId, content: text }, (error) => {
         setSaving(false);
-        if (error) showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+        if (error) tellFailure(error);
         else closeModal();
       }),
     );
@@ -53,7 +53,8 @@ export function UpdateCommentModal({ modalVisible, closeModal, commentId, conten
     <CustomModal visible={modalVisible} backgroundColor={color.white} onShow={() => field.current?.focus()}>
       <DefaultNavigationHeader
         leftIsClose
-        onPressLeft={close}
+        // Words on their way are kept until the service has them.
+        onPressLeft={saving ? closeModal : close}
         topTitle={t('general.actions.edit')}
         bottomTitle={t('general.text.comment')}
         actionButtonsWidth={90}

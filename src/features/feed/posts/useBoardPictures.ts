@@ -29,7 +29,8 @@ export function useBoardPictures({ initialInspirationId, collectionId, fetchColl
     board,
     boardId,
     pictures: isOnBoard || !picture ? onBoard : [picture],
-    failed: own.state === 'failed' || whole.state === 'failed',
+    /** Nothing more is on its way. Of a picture that is gone the service may also answer with nothing. */
+    failed: own.state !== 'loading' && whole.state !== 'loading',
     load: () => {
       if (!picture) own.load();
       if (boardId !== undefined && !board) whole.load();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { ButtonSlideUpItem } from '#/components/sheets/ButtonSlideUp';
 import { useAppDispatch } from '#/core/hooks';
+import { tellFailure } from '#/core/tellFailure';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { ZelNowActions } from '../actions';
@@ -19,7 +20,7 @@ export function useReportButton(target: EntityTarget, hasReported = false): Butt
       // The service insists on a reason, but the app asks for none.
       ZelNowActions.onReportStudentPostRequest({ ...target, text: 'dummy' }, (error) => {
         setLoading(false);
-        if (error) showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+        tellFailure(error);
       }),
     );
   };

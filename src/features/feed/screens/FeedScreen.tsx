@@ -1,23 +1,20 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { RefreshControl } from '#/components/containers/RefreshControl';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
-import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
-import { WebSlideUp } from '#/components/sheets/WebSlideUp';
 import { ActivityIndicator } from '#/components/status/ActivityIndicator';
 import { LoadFailed } from '#/components/status/LoadFailed';
 import { CustomText } from '#/components/text/CustomText';
 import { constant } from '#/components/theme';
-import { WINDOW_HEIGHT } from '#/core/constants';
 import { emitter } from '#/core/emitter';
-import { validateURL } from '#/core/sharedUtils';
+import { tellFailure } from '#/core/tellFailure';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
 import { FeedPostSkeleton } from '../components/FeedPostSkeleton';
 import { FeedRow } from '../components/FeedRow';
 import { feedRows } from '../feedRows';
+import { useWebPage } from '../posts/useWebPage';
 import { requestStartData } from '../requestStartData';
 import { useFeed } from '../useFeed';
 
@@ -27,8 +24,7 @@ export function FeedScreen() {
   const isFocused = useIsFocused();
   const { list, isLoading, isReady, failed, refresh, loadMore } = useFeed();
   const scroller = useRef<FlatList>(null);
-  const webPage = useRef<SlideUpHandle>(null);
-  const [link, setLink] = useState('');
+  const { openUrl, webPage } = useWebPage();
 
   useEffect(requestStartData, []);
 
@@ -41,11 +37,6 @@ export function FeedScreen() {
     if (!isFocused) return;
     return emitter.on('scrollToTop', () => scroller.current?.scrollToOffset({ offset: 0 }));
   }, [isFocused]);
-
-  const openUrl = (url: string) => {
-    setLink(validateURL(url));
-    webPage.current?.show();
-  };
 
   if (!isReady) {
     return (
@@ -81,7 +72,7 @@ export function FeedScreen() {
           <RefreshControl
             tintColor="black"
             refreshing={isLoading && list.length > 0}
-            onRefresh={() => refresh(() => showAlert(t('general.text.error'), t('general.error.generalBackendError')))}
+            onRefresh={() => refresh(tellFailure)}
           />
         }
         ListEmptyComponent={
@@ -98,7 +89,7 @@ export function FeedScreen() {
           </View>
         }
       />
-      <WebSlideUp slideUpRef={webPage} url={link} height={0.9 * WINDOW_HEIGHT} />
+      {webPage}
     </ScreenContainer>
   );
 }

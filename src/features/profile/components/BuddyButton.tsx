@@ -1,13 +1,14 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { navigateToChatScreen } from '#/core/navigation/navigateTo';
+import { tellFailure } from '#/core/tellFailure';
 import { ChatActions } from '#/features/chat/actions';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
 import { UserActions } from '../actions';
 import type { BuddyRelation } from '../types';
 
@@ -39,10 +40,9 @@ export function BuddyButton({
   const ownId = useAppSelector((state) => state.authentication.instance?.studentId) ?? 0;
   const status = useAppSelector((state) => state.user.current.studentStatus);
   const iconSize = text ? 16 : 20;
+  // A second press would ask twice; the refusal of the second would take back what the first has reached.
+  const [isWaiting, setWaiting] = useState(false);
 
-  const tellFailure = (error: unknown) => {
-    if (error) showAlert(t('general.text.error'), t('general.error.generalBackendError'));
-  };
   const change = (expectedBuddyRelation: BuddyRelation) => ({
     targetStudentId: studentId,
     requesterStudentId: ownId,
@@ -57,8 +57,10 @@ export function BuddyButton({
       add();
       return;
     }
+    setWaiting(true);
     dispatch(
       UserActions.onGetCurrentUserMinimalRequest({}, (error, student) => {
+        setWaiting(false);
         if (error) tellFailure(error);
         else if (isVerified(student?.studentStatus)) add();
         else onGetVerified?.();
@@ -66,16 +68,19 @@ export function BuddyButton({
     );
   };
 
-  const chat = () =>
+  const chat = () => {
+    setWaiting(true);
     dispatch(
       ChatActions.onCreateChatGroupRequest(
         { chatGroupParticipants: [ownId, studentId].map((id) => ({ student: { studentId: id } })) },
         (error, group) => {
+          setWaiting(false);
           if (group) navigateToChatScreen(group.chatGroupId, group.name);
           else tellFailure(error);
         },
       ),
     );
+  };
 
   switch (buddyRelation) {
     case 'NOT_BUDDY':
@@ -87,6 +92,7 @@ export function BuddyButton({
           text={text ? t('buddyButton.becomeBuddy') : undefined}
           accessibilityLabel={t('buddyButton.becomeBuddy')}
           icon={<MaterialIcons name="person-add" size={iconSize} color={color.white} />}
+          loading={isWaiting}
           onPress={ask}
         />
       );
@@ -125,6 +131,7 @@ export function BuddyButton({
           text={text ? t('buddyButton.chat') : undefined}
           accessibilityLabel={t('buddyButton.chat')}
           icon={<MaterialIcons name="question-answer" size={iconSize} color={color.gray} />}
+          loading={isWaiting}
           onPress={chat}
         />
       ) : null;

@@ -7,8 +7,8 @@ import { BasicButtonSlideUp } from '#/components/sheets/BasicButtonSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color, constant } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { tellFailure } from '#/core/tellFailure';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
 import { UserActions } from '../actions';
 import type { SectionProps } from '../sections';
 import { ZelCloudNames } from './ZelCloudNames';
@@ -33,7 +33,7 @@ export function ProfileHeader({ isCurrentUser, userObject, navigation }: Section
     };
     dispatch(
       UserActions.onUnBuddyRequest(change, (error) => {
-        if (error) showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+        tellFailure(error);
       }),
     );
   };

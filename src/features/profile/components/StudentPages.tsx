@@ -41,10 +41,11 @@ export function StudentPages<Item>({ pages, idOf, header }: Props<Item>) {
           vertical
           studentIdList={pages.items.map(idOf)}
           header={header}
-          onEndReached={pages.loadMore}
+          onEndReached={pages.error ? undefined : pages.loadMore}
           footer={
             <View style={{ paddingBottom: addedPadding }}>
               {pages.refreshing && <ActivityIndicator style={styles.more} />}
+              {pages.error && !pages.refreshing && <LoadFailed onRetry={pages.loadMore} />}
             </View>
           }
         />

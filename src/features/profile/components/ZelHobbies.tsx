@@ -11,6 +11,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { tellFailure } from '#/core/tellFailure';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { MetadataActions, UserActions } from '../actions';
@@ -30,7 +31,7 @@ export function ZelHobbies({ isCurrentUser, userObject }: SectionProps) {
   const { studentHobbies = [], relatedHobbyStudents = [] } = userObject;
 
   const openPicker = () => {
-    if (allHobbies.length === 0) dispatch(MetadataActions.onGetHobbiesRequest());
+    if (allHobbies.length === 0) dispatch(MetadataActions.onGetHobbiesRequest({}, tellFailure));
     picker.current?.setModalVisible(true);
   };
 
@@ -45,7 +46,7 @@ export function ZelHobbies({ isCurrentUser, userObject }: SectionProps) {
         picks.map((hobbyId) => ({ hobbyId: Number(hobbyId) })),
         (error) => {
           setSaving(false);
-          if (error) showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+          if (error) tellFailure(error);
           else picker.current?.setModalVisible(false);
         },
       ),

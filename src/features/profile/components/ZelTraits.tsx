@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EditButton } from '#/components/buttons/EditButton';
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
@@ -6,9 +6,9 @@ import { SelectSlideUp } from '#/components/sheets/SelectSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { tellFailure } from '#/core/tellFailure';
 import { GetVerifiedSlideUp } from '#/features/auth/verification/components/GetVerifiedSlideUp';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
 import { MetadataActions, UserActions } from '../actions';
 import type { SectionProps } from '../sections';
 import { BuddyButton } from './BuddyButton';
@@ -34,14 +34,13 @@ export function ZelTraits({ isCurrentUser, userObject, navigation }: SectionProp
     characteristics = [],
   } = userObject;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked for once
-  useEffect(() => {
-    if (traits.length === 0) dispatch(MetadataActions.onGetCharacteristicsRequest());
-  }, []);
-
+  const openPicker = () => {
+    if (traits.length === 0) dispatch(MetadataActions.onGetCharacteristicsRequest({}, tellFailure));
+    picker.current?.setModalVisible(true);
+  };
   const done = (error: unknown) => {
     setSaving(false);
-    if (error) showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+    if (error) tellFailure(error);
     else picker.current?.setModalVisible(false);
   };
   const saveOwn = (ids: number[]) => {
@@ -80,10 +79,7 @@ export function ZelTraits({ isCurrentUser, userObject, navigation }: SectionProp
   }
   const own = characteristics.map(({ id }) => id);
   return (
-    <CardWithHeader
-      type="zelTraits"
-      itemRight={<EditButton text={false} onPress={() => picker.current?.setModalVisible(true)} />}
-    >
+    <CardWithHeader type="zelTraits" itemRight={<EditButton text={false} onPress={openPicker} />}>
       {topGivenCharacteristics.length > 0 ? (
         <TopTraits userObject={userObject} navigation={navigation} />
       ) : (

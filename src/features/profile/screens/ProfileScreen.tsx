@@ -38,7 +38,8 @@ export function ProfileScreen({ route, navigation }: ScreenProps<'Profile'>) {
 
   const load = () => {
     setRequest('busy');
-    const done = (error: unknown) => setRequest(error ? 'failed' : 'done');
+    // An answer without a student in it leaves nothing to show either.
+    const done = (_: unknown, answer?: { id?: number }) => setRequest(answer?.id ? 'done' : 'failed');
     dispatch(
       isCurrentUser
         ? UserActions.onGetCurrentUserRequest({}, done)

@@ -5,9 +5,9 @@ import { CustomButton } from '#/components/buttons/CustomButton';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';
+import { tellFailure } from '#/core/tellFailure';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
 import { ConsentRow } from '../../components/ConsentRow';
 import { EditCoursesList } from '../../components/EditCoursesList';
 import { withMarks } from '../../courseMarks';
@@ -41,7 +41,7 @@ export function CourseSelectionPage({ institutions, triggeringFeature }: Props) 
       UserActions.onSyncCoursesRequest({ antagningInstitutions }, (error, answer) => {
         setLoading(false);
         if (error) {
-          showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+          tellFailure(error);
           return;
         }
         open({

@@ -4,11 +4,11 @@ import type { FieldValues } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { OnboardingSelectInput } from '#/components/inputs/OnboardingSelectInput';
 import { type FieldProps, useField } from '#/components/inputs/useField';
+import { programTitle } from '#/components/sheets/programTitle';
 import { SelectProgramSlideUp, type ZelProgramDTO } from '#/components/sheets/SelectProgramSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
-import { programTitle } from '../programTitle';
 
 interface Props<Fields extends FieldValues> extends FieldProps<Fields> {
   placeholder: string;

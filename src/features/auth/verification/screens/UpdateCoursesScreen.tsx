@@ -30,7 +30,8 @@ export function UpdateCoursesScreen({ navigation }: ScreenProps<'UpdateCourses'>
         setLoadingMessage('');
         if (error) {
           showAlert(t('onboarding.verify.verificationErrorTitle'), t('onboarding.verify.verificationErrorBody'));
-        } else {
+        } else if (navigation.isFocused()) {
+          // A student who has left meanwhile would lose the screen they are on.
           navigation.goBack();
         }
       }),

@@ -2,15 +2,16 @@ import { useEffect, useRef, useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { FormImageInput } from '#/components/inputs/FormImageInput';
+import { programTitle } from '#/components/sheets/programTitle';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { brandFont, color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { tellFailure } from '#/core/tellFailure';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
 import { BigTextInput } from '../../components/BigTextInput';
 import { OnboardingActionButtonBar, useActionBarHeight } from '../../components/OnboardingActionButtonBar';
 import { QuestionTitle } from '../../components/QuestionTitle';
@@ -18,7 +19,6 @@ import { ExpectedExamInput } from '../components/ExpectedExamInput';
 import { OnboardingStep } from '../components/OnboardingStep';
 import { ProgramInput } from '../components/ProgramInput';
 import { SelectUniversityInput } from '../components/SelectUniversityInput';
-import { programTitle } from '../programTitle';
 import { ACCOUNT_PICTURE, type StudentForm, useStudentForm } from '../useStudentForm';
 
 /** The first step after a sign-up: who the student is, and what and where they study. */
@@ -53,7 +53,7 @@ export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
         },
         (error) => {
           setBusy(false);
-          if (error) showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+          if (error) tellFailure(error);
           else navigation.navigate('Verify2');
         },
       ),

@@ -4,6 +4,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
+import { tellFailure } from '#/core/tellFailure';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { InspirationActions } from '../../actions';
@@ -42,7 +43,7 @@ export function CollectionGridScene({ collection, companyGallary = false, footer
       InspirationActions.onDeleteInspirationRequest(
         { collectionId: collection.id, inspirationId: picture.id },
         (error) => {
-          if (error) showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+          tellFailure(error);
         },
       ),
     );

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { color } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';
+import { tellFailure } from '#/core/tellFailure';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { CommentActions } from '../../actions';
@@ -13,7 +14,8 @@ export function OwnCommentButtons({ comment }: { comment: CommentDTO }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [deleting, setDeleting] = useState(false);
-  const [editing, setEditing] = useState(false);
+  /** The editor stays once it was open: it holds the words until they are saved. */
+  const [editing, setEditing] = useState<boolean | null>(null);
 
   const remove = () => {
     const { commentId, entityId, entityType } = comment;
@@ -22,7 +24,7 @@ export function OwnCommentButtons({ comment }: { comment: CommentDTO }) {
     dispatch(
       CommentActions.onDeleteCommentRequest(params, (error) => {
         setDeleting(false);
-        if (error) showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+        tellFailure(error);
       }),
     );
   };
@@ -54,9 +56,9 @@ export function OwnCommentButtons({ comment }: { comment: CommentDTO }) {
       >
         <MaterialIcons name="edit" size={18} color={color.slateDark} />
       </Pressable>
-      {editing && (
+      {editing !== null && (
         <UpdateCommentModal
-          modalVisible
+          modalVisible={editing}
           closeModal={() => setEditing(false)}
           commentId={comment.commentId}
           content={comment.content}

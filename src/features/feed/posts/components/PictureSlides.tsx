@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { CustomPagination } from '#/components/chips/CustomPagination';
 import { Carousel } from '#/components/containers/Carousel';
@@ -20,11 +20,13 @@ const PAGE_WIDTH = WINDOW_WIDTH + 2 * MARGIN;
 /** Square pictures from edge to edge of the screen, one at a time. */
 export function PictureSlides({ pictureUrls, index, onChangeIndex, showDots = false }: Props) {
   const scroller = useRef<ScrollView>(null);
+  // A start that followed the swipe would cut it short on phones.
+  const [startIndex] = useState(index);
   return (
     <>
       <Carousel
         pageWidth={PAGE_WIDTH}
-        startIndex={index}
+        startIndex={startIndex}
         onPage={onChangeIndex}
         scrollerRef={scroller}
         style={styles.strip}

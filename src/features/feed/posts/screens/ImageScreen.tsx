@@ -7,6 +7,7 @@ import { constant } from '#/components/theme';
 import { getTimeAgoStringNoHooks } from '#/core/dateTimeUtils';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { tellFailure } from '#/core/tellFailure';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { InspirationActions } from '../../actions';
@@ -61,7 +62,8 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
       InspirationActions.onSetInspirationCaptionRequest({ caption: draft, inspirationId: picture.id }, (error) => {
         setSaving(false);
         if (error) showAlert('Fel', 'Det gick tyvärr inte att ändra just nu, vänligen försök igen lite senare');
-        else setDraft(null);
+        // What was typed since then is not saved yet.
+        else setDraft((now) => (now === draft ? null : now));
       }),
     );
   };
@@ -78,7 +80,7 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
             return;
           }
           setBeforeDeletion(null);
-          showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+          tellFailure(error);
         },
       ),
     );

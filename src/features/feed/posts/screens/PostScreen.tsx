@@ -7,9 +7,9 @@ import type { RequestCallback } from '#/core/actions';
 import { getTimeAgoStringNoHooks } from '#/core/dateTimeUtils';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { tellFailure } from '#/core/tellFailure';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
 import { InspirationActions } from '../../actions';
 import { HobbyTags } from '../../components/HobbyTags';
 import { PostAuthor } from '../../components/PostAuthor';
@@ -65,7 +65,7 @@ export function PostScreen({ route, navigation }: ScreenProps<'PostScreen'>) {
       UserActions.onDeleteStudentPostRequest(params, (error) => {
         setDeleting(false);
         menu.current?.hide();
-        if (error) showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+        if (error) tellFailure(error);
         else goBackSoon(navigation);
       }),
     );

@@ -1,0 +1,47 @@
+import type { Middleware } from '@reduxjs/toolkit';
+import { act, type ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import type { RequestAction } from '#/core/actions';
+import { USER } from '#/core/actionTypes';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { createStore, type Reducers } from '#/core/store';
+import { drawPage } from '#/core/testing/drawPage';
+import { UpdateCoursesScreen } from './UpdateCoursesScreen';
+
+let onFetchedHTML: (html: string) => void;
+
+jest.mock('../components/AntagningVerificationSlideUp', () => ({
+  AntagningVerificationSlideUp: (props: { onFetchedHTML: typeof onFetchedHTML }) => {
+    onFetchedHTML = props.onFetchedHTML;
+    return null;
+  },
+}));
+jest.mock('#/components/containers/ScreenContainer', () => ({
+  ScreenContainer: ({ children }: { children: ReactNode }) => children,
+}));
+jest.mock('expo-status-bar', () => ({ StatusBar: () => null }));
+
+test.each([
+  ['closes after the courses were sent', true, 1],
+  ['leaves a student alone who has gone on meanwhile', false, 0],
+])('%s', async (_, isFocused, closed) => {
+  let sync: RequestAction | undefined;
+  const keepSync: Middleware = () => (next) => (action) => {
+    if ((action as RequestAction).type === USER.SYNC_COURSES_REQUEST) sync = action as RequestAction;
+    return next(action);
+  };
+  const navigation = { isFocused: () => isFocused, goBack: jest.fn() };
+  const insets = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
+  await drawPage(
+    <Provider store={createStore({ metadata: () => ({}) } as unknown as Reducers, keepSync)}>
+      <SafeAreaProvider initialMetrics={insets}>
+        <UpdateCoursesScreen {...({ navigation } as unknown as ScreenProps<'UpdateCourses'>)} />
+      </SafeAreaProvider>
+    </Provider>,
+  );
+  await act(async () => onFetchedHTML(''));
+  await act(async () => sync?.cb?.(null, {}));
+  expect(sync).toBeDefined();
+  expect(navigation.goBack).toHaveBeenCalledTimes(closed);
+});
