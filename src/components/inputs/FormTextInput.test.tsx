@@ -1,15 +1,18 @@
-import { zodResolver } from '@hookform/resolvers/zod';
+import { valibotResolver } from '@hookform/resolvers/valibot';
 import { act } from 'react';
 import { useForm } from 'react-hook-form';
-import { z } from 'zod';
+import * as v from 'valibot';
 import { drawPage, find } from '#/core/testing/drawPage';
 import { FormTextInput } from './FormTextInput';
 
-const schema = z.object({ title: z.string().trim().min(1, 'Titel saknas') });
+const schema = v.object({ title: v.pipe(v.string(), v.trim(), v.minLength(1, 'Titel saknas')) });
 const sent = jest.fn();
 
 function Form() {
-  const { control, handleSubmit, formState } = useForm({ resolver: zodResolver(schema), defaultValues: { title: '' } });
+  const { control, handleSubmit, formState } = useForm({
+    resolver: valibotResolver(schema),
+    defaultValues: { title: '' },
+  });
   return (
     <>
       <FormTextInput control={control} name="title" header="Titel" errorMessage={formState.errors.title?.message} />

@@ -1,30 +1,37 @@
-import { zodResolver } from '@hookform/resolvers/zod';
+import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useForm } from 'react-hook-form';
-import { z } from 'zod';
+import * as v from 'valibot';
 import { useAppSelector } from '#/core/hooks';
 
 /** Marks the picture that the account already has: it is not uploaded again. */
 export const ACCOUNT_PICTURE = 'DEFAULT';
 
-const schema = z.object({
-  image: z.object({ uri: z.string().trim().min(1), name: z.string(), type: z.string() }),
-  firstName: z.string().min(1),
-  lastName: z.string().min(1),
-  expectedExam: z.array(z.string()).min(1),
-  university: z.array(z.number()).min(1),
-  program: z
-    .object({ id: z.number().optional(), titleSv: z.string().nullish(), titleEn: z.string().nullish() })
-    .refine(({ id }) => id !== undefined),
+const text = v.pipe(v.string(), v.minLength(1));
+
+const schema = v.object({
+  image: v.object({ uri: v.pipe(v.string(), v.trim(), v.minLength(1)), name: v.string(), type: v.string() }),
+  firstName: text,
+  lastName: text,
+  expectedExam: v.pipe(v.array(v.string()), v.minLength(1)),
+  university: v.pipe(v.array(v.number()), v.minLength(1)),
+  program: v.pipe(
+    v.object({
+      id: v.optional(v.number()),
+      titleSv: v.nullish(v.string()),
+      titleEn: v.nullish(v.string()),
+    }),
+    v.check(({ id }) => id !== undefined),
+  ),
 });
 
-export type StudentForm = z.infer<typeof schema>;
+export type StudentForm = v.InferOutput<typeof schema>;
 
 /** What a new student tells about themselves, starting from what the sign-in has told already. */
 export function useStudentForm() {
   const pictureUrl = useAppSelector((state) => state.user.current.pictureUrl);
   const instance = useAppSelector((state) => state.authentication.instance);
   return useForm<StudentForm>({
-    resolver: zodResolver(schema),
+    resolver: valibotResolver(schema),
     mode: 'onChange',
     defaultValues: {
       image: { uri: pictureUrl ?? '', name: '', type: ACCOUNT_PICTURE },

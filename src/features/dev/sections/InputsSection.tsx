@@ -1,8 +1,8 @@
-import { zodResolver } from '@hookform/resolvers/zod';
+import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { z } from 'zod';
+import * as v from 'valibot';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { CodeInput } from '#/components/inputs/CodeInput';
 import { CustomInputViewWithTouch } from '#/components/inputs/CustomInputViewWithTouch';
@@ -26,15 +26,17 @@ import { setLanguage, useTranslation } from '#/i18n';
 import { SheetButtons } from './SheetButtons';
 import { Shelf } from './Shelf';
 
-const schema = z.object({
-  title: z.string().trim().min(1, 'A title is needed'),
-  tags: z.array(z.union([z.string(), z.number()])).min(1, 'Choose at least one'),
-  color: z.array(z.union([z.string(), z.number()])),
-  start: z.date().optional(),
-  open: z.boolean(),
-  drink: z.array(z.union([z.string(), z.number()])),
-  allergies: z.array(z.union([z.string(), z.number()])),
-  picture: z.union([z.literal(''), z.object({ uri: z.string().optional() })]),
+const choices = v.array(v.union([v.string(), v.number()]));
+
+const schema = v.object({
+  title: v.pipe(v.string(), v.trim(), v.minLength(1, 'A title is needed')),
+  tags: v.pipe(choices, v.minLength(1, 'Choose at least one')),
+  color: choices,
+  start: v.optional(v.date()),
+  open: v.boolean(),
+  drink: choices,
+  allergies: choices,
+  picture: v.union([v.literal(''), v.object({ uri: v.optional(v.string()) })]),
 });
 
 const tags = ['Musik', 'Idrott', 'Mat och dryck', 'Åre', 'Spex', 'Öl'].map((label, id) => ({ id, label }));
@@ -58,7 +60,7 @@ export function InputsSection() {
   const captionRef = useRef<TextInput>(null);
   const pictureRef = useRef<SlideUpHandle>(null);
   const { control, handleSubmit, formState } = useForm({
-    resolver: zodResolver(schema),
+    resolver: valibotResolver(schema),
     defaultValues: { title: '', tags: [], color: [], open: true, drink: [], allergies: [], picture: '' },
   });
   const { errors } = formState;
