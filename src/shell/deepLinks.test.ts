@@ -5,10 +5,13 @@ test.each([
     'zeltora://Company/17',
     {
       root: 'App',
-      params: { screen: 'FeedTab', params: { screen: 'Company', params: { companyId: '17' }, initial: false } },
+      params: {
+        screen: 'FeedTab',
+        params: { screen: 'Company', params: { companyId: '17' }, initial: false, merge: false },
+      },
     },
   ],
-  ['zeltora://Chat/5', { root: 'ChatGroups', params: { screen: 'Chat', params: { chatGroupId: '5' } } }],
+  ['zeltora://Chat/5', { root: 'ChatGroups', params: { screen: 'Chat', params: { chatGroupId: '5' }, merge: false } }],
   [
     'zeltora://UseMagicLink/login/%C3%A5sa%40uni.se/a%2Fb',
     { root: 'UseMagicLink', params: { useMethod: 'login', email: 'åsa@uni.se', inputToken: 'a/b' } },

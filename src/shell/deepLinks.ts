@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from '#/core/navigation/navigationRef';
 
 export const DEEP_LINKING_PREFIXES = ['zeltora://'];
@@ -10,10 +11,13 @@ interface Target {
 
 type Parameters = Record<string, string>;
 
+/** A link says all there is to say: an open screen that it leads to keeps nothing of the record it showed. */
+const AFRESH = { merge: false };
+
 /** A screen of a tab, with the tab's first screen beneath it. */
 const inTab = (tab: string, screen: string) => (params: Parameters) => ({
   root: 'App',
-  params: { screen: tab, params: { screen, params, initial: false } },
+  params: { screen: tab, params: { screen, params, initial: false, ...AFRESH } },
 });
 
 const firstOfTab = (tab: string, screen: string) => () => ({
@@ -27,7 +31,7 @@ export const DEEP_LINKING_CONFIG: Record<string, (params: Parameters) => Target>
   'UseMagicLink/:useMethod/:email': (params) => ({ root: 'UseMagicLink', params }),
   'UseMagicLink/:useMethod': (params) => ({ root: 'UseMagicLink', params }),
   ChatGroups: () => ({ root: 'ChatGroups', params: { screen: 'ChatGroups' } }),
-  'Chat/:chatGroupId': (params) => ({ root: 'ChatGroups', params: { screen: 'Chat', params } }),
+  'Chat/:chatGroupId': (params) => ({ root: 'ChatGroups', params: { screen: 'Chat', params, ...AFRESH } }),
   RootProfile: firstOfTab('ProfileTab', 'RootProfile'),
   Notifications: firstOfTab('NotificationsTab', 'Notifications'),
   Feed: firstOfTab('FeedTab', 'Feed'),
@@ -78,7 +82,8 @@ export function targetOfLink(link: string): Target | null {
 /** Opens the link where the stack in front knows its screen: a club link means nothing before the sign-in is done. */
 export function openDeepLink(link: string) {
   const target = targetOfLink(link);
-  if (!target || !navigationRef.isReady()) return;
-  if (!navigationRef.getRootState()?.routeNames.includes(target.root as never)) return;
-  (navigationRef.navigate as (name: string, params?: object) => void)(target.root, target.params);
+  const stack = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  if (!target || !stack?.routeNames.includes(target.root as never)) return;
+  // Meant for the outermost stack: the chats and the settings hold a screen of their own stack's name.
+  navigationRef.dispatch({ ...CommonActions.navigate(target.root, target.params, AFRESH), target: stack.key });
 }

@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act } from 'react';
 import { drawPage } from '#/core/testing/drawPage';
 import { navigateToChatScreen, navigateToUser } from './navigateTo';
-import { getCurrentRoute, navigationRef, push } from './navigationRef';
+import { getCurrentRoute, navigate, navigationRef, push } from './navigationRef';
 import { returningRouter } from './stackRouter';
 
 const Main = createStackNavigator();
@@ -12,7 +12,7 @@ const Chats = createStackNavigator();
 const Nothing = () => null;
 
 const FeedStack = () => (
-  <Feed.Navigator>
+  <Feed.Navigator UNSTABLE_router={returningRouter}>
     <Feed.Screen name="Feed" component={Nothing} />
     <Feed.Screen name="Profile" component={Nothing} />
   </Feed.Navigator>
@@ -36,9 +36,10 @@ function front() {
 beforeEach(() =>
   drawPage(
     <NavigationContainer ref={navigationRef}>
-      <Main.Navigator screenOptions={{ headerShown: false }}>
+      <Main.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={returningRouter}>
         <Main.Screen name="App" component={FeedStack} />
         <Main.Screen name="ChatGroups" component={ChatStack} />
+        <Main.Screen name="Error" component={Nothing} />
       </Main.Navigator>
     </NavigationContainer>,
   ),
@@ -69,6 +70,22 @@ test('a chat opens from a profile that the list of chats led to', () => {
     () => navigateToChatScreen(5, 'Five'),
   );
   expect(front()).toBe('ChatGroups ChatGroups Profile Chat');
+});
+
+test('`navigate` returns to the open screen, whatever lies over it, and lays the new parameters over its own', () => {
+  open(
+    () => navigateToUser(student),
+    () => push('Error'),
+    () => navigate('App'),
+  );
+  expect(navigationRef.getRootState()?.routes).toHaveLength(1);
+  expect(front()).toBe('App Feed Profile');
+  open(
+    () => push('Feed'),
+    () => navigate('Profile', { userId: 3 }),
+  );
+  expect(front()).toBe('App Feed Profile');
+  expect(getCurrentRoute()?.params).toMatchObject({ userId: 3, name: 'Bo' });
 });
 
 test('only students and employers have a page', () => {

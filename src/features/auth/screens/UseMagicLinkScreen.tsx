@@ -39,7 +39,9 @@ export function UseMagicLinkScreen({ route, navigation }: ScreenProps<'UseMagicL
 
     const giveUp = (message: TextKey) => {
       showAlert(t('general.text.error'), t(message));
-      navigation.navigate('Welcome');
+      const { authentication, user } = getState();
+      // Somebody signed in goes on where they were, and is not asked to log in.
+      navigation.popTo(getNextOnboardingStep(authentication, user.current) ?? 'Welcome', undefined, { merge: true });
     };
 
     const finish = () => {
