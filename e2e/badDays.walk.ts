@@ -1,8 +1,7 @@
-import { expect, signIn, test } from './campus';
+import { expect, isStored, signIn, test } from './campus';
 
 test('what storage holds may be broken', async ({ page, service }) => {
   await signIn(page, service);
-  await page.waitForTimeout(500);
   await page.evaluate(() => {
     localStorage.setItem('feed', '{"list":');
     localStorage.setItem('user', '{"current":null,"memberships":7}');
@@ -13,7 +12,6 @@ test('what storage holds may be broken', async ({ page, service }) => {
 
 test('a link that leads nowhere says so and leads back', async ({ page, service }) => {
   await signIn(page, service);
-  await page.waitForTimeout(500);
   await page.goto(`/?link=${encodeURIComponent('zeltora://no/such/page')}`);
   await expect(page.getByText('Något har gått fel')).toBeVisible();
   await page.getByRole('button', { name: 'Stäng' }).click();
@@ -22,7 +20,6 @@ test('a link that leads nowhere says so and leads back', async ({ page, service 
 
 test('a link into a tab opens above its first screen', async ({ page, service }) => {
   await signIn(page, service);
-  await page.waitForTimeout(500);
   await page.goto(`/?link=${encodeURIComponent('zeltora://Company/1')}`);
   await expect(page.getByText('zelEmployer')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
@@ -32,7 +29,7 @@ test('a link into a tab opens above its first screen', async ({ page, service })
 test('without the service the app still starts, and says what is wrong', async ({ page, service }) => {
   await signIn(page, service);
   await expect(page.getByRole('button', { name: 'Like', exact: true }).first()).toBeVisible();
-  await page.waitForTimeout(500);
+  await isStored(page, 'feed');
   await page.route('**/api/**', (route) => route.abort());
   await page.reload();
   await expect(page.getByRole('button', { name: 'Like', exact: true }).first()).toBeVisible();

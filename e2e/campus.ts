@@ -37,6 +37,11 @@ export async function signIn(page: Page, service: Service, email = 'asa.sjoberg@
   await post(`${service.origin}/api/auth/student/email/signIn`, email);
   await page.goto(await service.newestLink(email));
   await expect(page.getByRole('tab', { name: /Feed|Flöde/ })).toBeVisible();
+  await isStored(page, 'secure.authentication');
 }
+
+/** Waits until the app has written an entry down, so that a restart finds it. */
+export const isStored = (page: Page, key: string) =>
+  page.waitForFunction((name) => localStorage.getItem(name) !== null, key);
 
 export { expect };

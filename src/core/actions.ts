@@ -30,6 +30,13 @@ export interface FailureCreator<Params, Type extends string = string> {
   type: Type;
 }
 
+/** Makes a request for code that works with any creator, whose own type would ask for parameters only where it has some. */
+export const makeRequest = <Params, Answer>(
+  create: RequestCreator<Params, Answer>,
+  params: unknown,
+  cb: RequestCallback<Answer>,
+) => (create as unknown as (params: unknown, cb: RequestCallback<Answer>) => { type: string })(params, cb);
+
 function creator<Creator>(type: string, create: (...args: never[]) => unknown) {
   return Object.assign(create, { type }) as unknown as Creator;
 }

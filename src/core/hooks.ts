@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type TypedUseSelectorHook, useDispatch, useSelector } from 'react-redux';
-import type { RequestCreator } from './actions';
+import { makeRequest, type RequestCreator } from './actions';
 import type { RequestError } from './RequestError';
 import type { RootState } from './rootState';
 
@@ -11,6 +11,7 @@ export interface Page<Item> {
   content: Item[];
   number: number;
   last: boolean;
+  size?: number;
   totalElements?: number;
 }
 
@@ -22,51 +23,67 @@ export interface Pages<Item> {
   error: RequestError | null;
   isLast: boolean;
   total: number | undefined;
-  loadMore: () => void;
+  /** A list that is kept elsewhere says how many entries it shows. */
+  loadMore: (shown?: number) => void;
   refresh: () => void;
   /** For changes that a person makes to an entry of the list. */
   setItems: (change: (items: Item[]) => Item[]) => void;
 }
 
-type WithPage<Params> = Omit<Params, 'page'>;
+interface PagesState<Item> {
+  items: Item[];
+  /** How many there were when the last page came. */
+  loaded: number;
+  page: number;
+  size: number;
+  busy: boolean;
+  error: RequestError | null;
+  isLast: boolean;
+  total?: number;
+}
+
+const NOTHING_YET = { items: [], loaded: 0, page: -1, size: 1, busy: true, error: null, isLast: false };
+
+type WithoutPage<Params> = Omit<Params, 'page'>;
 
 /**
  * A list that the service gives in pages: one page at a time, page 0 replaces, later pages append without repeats, and
- * the counter moves on success only. Other `params` are another list.
+ * the counter moves on success only. Other `params` are another list. `PagedList` shows it.
  */
 export function usePages<Params extends { page?: number }, Item extends object>(
   creator: RequestCreator<Params, Page<Item>>,
-  params: WithPage<Params>,
+  params: WithoutPage<Params>,
   idOf: (item: Item) => unknown = (item) => ('id' in item ? item.id : item),
 ): Pages<Item> {
   const dispatch = useAppDispatch();
-  const [items, setItems] = useState<Item[]>([]);
-  const [state, setState] = useState({ page: -1, busy: true, isLast: false, total: undefined as number | undefined });
-  const [error, setError] = useState<RequestError | null>(null);
+  const [state, setState] = useState<PagesState<Item>>(NOTHING_YET);
+  const { items, page, size, loaded, busy, error, isLast, total } = state;
   const key = JSON.stringify(params);
   const shown = useRef(key);
 
-  const load = (page: number) => {
+  const load = (wanted: number) => {
     setState((before) => ({ ...before, busy: true }));
-    const create = creator as unknown as (
-      params: object,
-      cb: (error: RequestError | null, data?: Page<Item>) => void,
-    ) => { type: string };
     dispatch(
-      create({ ...params, page }, (failed, data) => {
+      makeRequest(creator, { ...params, page: wanted }, (failed, data) => {
         if (shown.current !== key) return;
-        setError(failed);
-        if (!data) {
-          setState((before) => ({ ...before, busy: false }));
-          return;
-        }
-        // A request that gave way answers with the page that took its place.
-        const first = (data.number ?? page) === 0;
-        setItems((before) => {
-          const known = new Set(first ? [] : before.map(idOf));
-          return [...(first ? [] : before), ...data.content.filter((item) => !known.has(idOf(item)))];
+        setState((before) => {
+          if (!data) return { ...before, busy: false, error: failed };
+          // A request that gave way answers with the page that took its place.
+          const number = data.number ?? wanted;
+          const earlier = number === 0 ? [] : before.items;
+          const known = new Set(earlier.map(idOf));
+          const all = [...earlier, ...data.content.filter((item) => !known.has(idOf(item)))];
+          return {
+            items: all,
+            loaded: all.length,
+            page: number,
+            size: data.size || Math.max(before.size, data.content.length),
+            busy: false,
+            error: null,
+            isLast: data.last,
+            total: data.totalElements,
+          };
         });
-        setState({ page: data.number ?? page, busy: false, isLast: data.last, total: data.totalElements });
       }),
     );
   };
@@ -74,24 +91,25 @@ export function usePages<Params extends { page?: number }, Item extends object>(
   // biome-ignore lint/correctness/useExhaustiveDependencies: another list begins only with other parameters
   useEffect(() => {
     shown.current = key;
-    setItems([]);
-    setError(null);
-    setState({ page: -1, busy: true, isLast: false, total: undefined });
+    setState(NOTHING_YET);
     load(0);
   }, [key]);
 
   return {
     items,
-    loading: state.busy && items.length === 0,
-    refreshing: state.busy && items.length > 0,
+    loading: busy && items.length === 0,
+    refreshing: busy && items.length > 0,
     error,
-    isLast: state.isLast,
-    total: state.total,
-    loadMore: () => {
-      if (!state.busy && !state.isLast) load(state.page + 1);
+    isLast,
+    total,
+    loadMore: (count = items.length) => {
+      if (busy || isLast) return;
+      // What was removed here is gone there too, so the next entries have moved up into the pages already read.
+      const removed = Math.max(0, loaded - count);
+      load(Math.max(0, page + 1 - Math.ceil(removed / size)));
     },
     refresh: () => load(0),
-    setItems,
+    setItems: (change) => setState((before) => ({ ...before, items: change(before.items) })),
   };
 }
 
@@ -123,12 +141,8 @@ export function useSearch<Params, Result>(
       return;
     }
     setState((before) => ({ ...before, loading: true, failed: false }));
-    const create = creator as unknown as (
-      params: Params,
-      cb: (error: RequestError | null, data?: Result) => void,
-    ) => { type: string };
     dispatch(
-      create(paramsOf(wanted), (error, data) => {
+      makeRequest(creator, paramsOf(wanted), (error, data) => {
         if (newest.current === wanted) setState({ result: data ?? null, loading: false, failed: Boolean(error) });
       }),
     );

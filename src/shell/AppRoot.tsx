@@ -6,6 +6,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { CustomAlert } from '#/components/status/CustomAlert';
 import type { AppStore } from '#/core/store';
+import { KeyboardProvider } from '#/platform/keyboard';
 import { PaymentProviders } from '#/platform/payments';
 import { RootNavigator } from './RootNavigator';
 import { startUp } from './startUp';
@@ -30,13 +31,15 @@ export function AppRoot() {
     <Provider store={store}>
       <GestureHandlerRootView style={styles.window}>
         <SafeAreaProvider>
-          <StatusBar style="dark" animated />
-          <PaymentProviders stripeAccountId="None">
-            <Suspense>
-              <Shown />
-            </Suspense>
-          </PaymentProviders>
-          <CustomAlert />
+          <KeyboardProvider>
+            <StatusBar style="dark" animated />
+            <PaymentProviders stripeAccountId="None">
+              <Suspense>
+                <Shown />
+              </Suspense>
+            </PaymentProviders>
+            <CustomAlert />
+          </KeyboardProvider>
         </SafeAreaProvider>
       </GestureHandlerRootView>
     </Provider>

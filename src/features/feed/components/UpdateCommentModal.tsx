@@ -1,13 +1,9 @@
 import { useRef, useState } from 'react';
-import { ScrollView, type TextInput, View } from 'react-native';
-import { CustomButton } from '#/components/buttons/CustomButton';
-import { CustomModal } from '#/components/containers/CustomModal';
-import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
+import { type TextInput, View } from 'react-native';
+import { FormModal } from '#/components/containers/FormModal';
 import { CustomTextInput } from '#/components/inputs/CustomTextInput';
 import { SelectMentionBar } from '#/components/inputs/SelectMentionBar';
-import { color } from '#/components/theme';
-import { useAppDispatch } from '#/core/hooks';
-import { tellFailure } from '#/core/tellFailure';
+import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
 import { CommentActions } from '../actions';
 
@@ -22,11 +18,10 @@ interface Props {
 /** Lets a student put an own comment into other words. */
 export function UpdateCommentModal({ modalVisible, closeModal, commentId, content = '' }: Props) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const field = useRef<TextInput>(null);
   const [text, setText] = useState(content);
   const [errorMessage, setErrorMessage] = useState('');
-  const [saving, setSaving] = useState(false);
+  const [update, saving] = useSend(CommentActions.onUpdateCommentRequest);
 
   const close = () => {
     closeModal();
@@ -39,49 +34,31 @@ export function UpdateCommentModal({ modalVisible, closeModal, commentId, conten
       return;
     }
     setErrorMessage('');
-    setSaving(true);
-    dispatch(
-      CommentActions.onUpdateCommentRequest({ entityId: commentId, content: text }, (error) => {
-        setSaving(false);
-        if (error) tellFailure(error);
-        else closeModal();
-      }),
-    );
+    update({ entityId: commentId, content: text }, { onDone: closeModal });
   };
 
   return (
-    <CustomModal visible={modalVisible} backgroundColor={color.white} onShow={() => field.current?.focus()}>
-      <DefaultNavigationHeader
-        leftIsClose
-        // Words on their way are kept until the service has them.
-        onPressLeft={saving ? closeModal : close}
-        topTitle={t('general.actions.edit')}
-        bottomTitle={t('general.text.comment')}
-        actionButtonsWidth={90}
-        centerPadding={0}
-        rightItem={
-          <CustomButton
-            type="transparentLightAction"
-            text={t('general.actions.save')}
-            loading={saving}
-            onPress={save}
-          />
-        }
+    <FormModal
+      visible={modalVisible}
+      onShow={() => field.current?.focus()}
+      onClose={close}
+      topTitle={t('general.actions.edit')}
+      title={t('general.text.comment')}
+      loading={saving}
+      onSubmit={save}
+    >
+      <CustomTextInput
+        ref={field}
+        mention
+        value={text}
+        onChange={setText}
+        placeholder={t('zelNow.inputPlaceholder')}
+        error={errorMessage}
+        errorMessage={errorMessage}
       />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ padding: 10, flexGrow: 1 }}>
-        <CustomTextInput
-          ref={field}
-          mention
-          value={text}
-          onChange={setText}
-          placeholder={t('zelNow.inputPlaceholder')}
-          error={errorMessage}
-          errorMessage={errorMessage}
-        />
-        <View>
-          <SelectMentionBar atBottom text={text} onSelect={setText} inputRef={field} />
-        </View>
-      </ScrollView>
-    </CustomModal>
+      <View>
+        <SelectMentionBar atBottom text={text} onSelect={setText} inputRef={field} />
+      </View>
+    </FormModal>
   );
 }

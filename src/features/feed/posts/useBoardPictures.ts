@@ -1,9 +1,9 @@
 import { useAppSelector } from '#/core/hooks';
 import type { RouteParams } from '#/core/navigation/routes';
 import { inspirationCollectionSelector, inspirationSelector } from '#/core/selectors';
+import { useLoad } from '#/core/useLoad';
 import { InspirationActions } from '../actions';
 import type { InspirationDTO } from '../types';
-import { useLoad } from './useLoad';
 
 /** A picture and those beside it on its board. Until the board is there the picture stands alone. */
 export function useBoardPictures({ initialInspirationId, collectionId, fetchCollection = true }: RouteParams['Image']) {

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { TopTabView } from '#/components/containers/TopTabView';
+import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useBottomPadding } from '#/core/navigation/navigateTo';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { type Board, CollectionGridScene } from './CollectionGridScene';
-import { LoadStatus } from './LoadStatus';
 
 interface Props {
   boards: Board[];

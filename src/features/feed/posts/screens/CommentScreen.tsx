@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { FlatList, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { type FlatList, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shallowEqual } from 'react-redux';
-import { RefreshControl } from '#/components/containers/RefreshControl';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { PagedList } from '#/components/lists/PagedList';
 import { color, constant } from '#/components/theme';
 import { HEADER_HEIGHT } from '#/core/constants';
 import { emitter } from '#/core/emitter';
@@ -18,8 +18,6 @@ import { commentsOn } from '../commentsOn';
 import { CommentBubble } from '../components/CommentBubble';
 import { CommentBubbleWithSubComments } from '../components/CommentBubbleWithSubComments';
 import { CommentedEntity } from '../components/CommentedEntity';
-import { LoadStatus } from '../components/LoadStatus';
-import { PagesFooter } from '../components/PagesFooter';
 import { useWebPage } from '../useWebPage';
 
 const PAGE_SIZE = 10;
@@ -46,7 +44,6 @@ export function CommentScreen({ route }: ScreenProps<'Comment'>) {
   }, [isFocused, comments]);
 
   const Bubble = entityType === 'COMMENT' ? CommentBubble : CommentBubbleWithSubComments;
-  const isWaiting = comments.length === 0 && (pages.loading || pages.error !== null);
   return (
     <ScreenContainer bottomPadding={false} paddingHorizontal={0} style={styles.screen}>
       <KeyboardAvoidingView
@@ -54,9 +51,10 @@ export function CommentScreen({ route }: ScreenProps<'Comment'>) {
         keyboardVerticalOffset={HEADER_HEIGHT}
         style={[styles.screen, { paddingBottom: bottom }]}
       >
-        <FlatList
-          ref={list}
-          data={comments}
+        <PagedList
+          listRef={list}
+          pages={pages}
+          items={comments}
           keyExtractor={(comment) => String(comment.commentId)}
           renderItem={({ item }) => (
             <Bubble
@@ -66,28 +64,14 @@ export function CommentScreen({ route }: ScreenProps<'Comment'>) {
               openUrl={openUrl}
             />
           )}
-          keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.list}
           onScrollToIndexFailed={({ index, averageItemLength }) =>
             list.current?.scrollToOffset({ offset: index * averageItemLength })
           }
-          refreshControl={<RefreshControl refreshing={pages.refreshing} onRefresh={pages.refresh} />}
-          onEndReachedThreshold={0.1}
-          onEndReached={pages.error ? undefined : pages.loadMore}
-          ListHeaderComponent={<CommentedEntity {...target} openUrl={openUrl} />}
-          ListFooterComponent={
-            isWaiting ? (
-              <LoadStatus failed={!pages.loading} onRetry={pages.refresh} />
-            ) : (
-              <PagesFooter
-                pages={pages}
-                count={comments.length}
-                pageSize={PAGE_SIZE}
-                endText={t('commentsScreen.noMoreComments')}
-                emptyText={t('commentsScreen.emptyMessage')}
-              />
-            )
-          }
+          header={<CommentedEntity {...target} openUrl={openUrl} />}
+          pageSize={PAGE_SIZE}
+          empty={t('commentsScreen.emptyMessage')}
+          endText={t('commentsScreen.noMoreComments')}
         />
         <View>
           <CommentInput {...target} theme="light" />

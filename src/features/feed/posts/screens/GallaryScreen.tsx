@@ -1,9 +1,9 @@
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { userInspirationCollectionSelector } from '#/core/selectors';
+import { useLoad } from '#/core/useLoad';
 import { InspirationActions } from '../../actions';
 import { BoardTabs } from '../components/BoardTabs';
-import { useLoad } from '../useLoad';
 
 /** A student's boards. */
 export function GallaryScreen({ route }: ScreenProps<'Gallary'>) {

@@ -2,9 +2,9 @@ import { shallowEqual } from 'react-redux';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { inspirationCollectionListSelector } from '#/core/selectors';
+import { useLoad } from '#/core/useLoad';
 import { CompanyActions } from '../companyRequests';
 import { BoardTabs } from '../components/BoardTabs';
-import { useLoad } from '../useLoad';
 
 /** What an employer shows of itself. */
 export function ZelFactorGallaryScreen({ route }: ScreenProps<'ZelFactorGallaryScreen'>) {

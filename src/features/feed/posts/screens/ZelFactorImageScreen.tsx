@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { LoadStatus } from '#/components/status/LoadStatus';
 import { getTimeAgoStringNoHooks } from '#/core/dateTimeUtils';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { CollectionAuthorHeader } from '../components/CollectionAuthorHeader';
 import { ImageScreenHeader } from '../components/ImageScreenHeader';
-import { LoadStatus } from '../components/LoadStatus';
 import { PictureSlides } from '../components/PictureSlides';
 import { ViewerBody } from '../components/ViewerBody';
 import { ViewerFrame } from '../components/ViewerFrame';

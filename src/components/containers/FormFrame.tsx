@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { CustomButton } from '#/components/buttons/CustomButton';
+import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
+import { useTranslation } from '#/i18n';
+import { FormScrollView } from '#/platform/keyboard';
+
+export interface FormFrameProps {
+  /** Small, over the title: what is done with the thing, as "Edit". */
+  topTitle?: string;
+  title: string;
+  submitText?: string;
+  onSubmit: () => void;
+  /** The form is on its way: it can be neither closed nor sent again. */
+  loading?: boolean;
+  /** Something else is, as a deletion. */
+  locked?: boolean;
+  onClose: () => void;
+  darkMode?: boolean;
+  children: ReactNode;
+}
+
+/** A form with its header: close at the left, send at the right, and fields that stay clear of the keyboard. */
+export function FormFrame({
+  topTitle,
+  title,
+  submitText,
+  onSubmit,
+  loading = false,
+  locked = false,
+  onClose,
+  darkMode = false,
+  children,
+}: FormFrameProps) {
+  const { t } = useTranslation();
+  const isBusy = loading || locked;
+  return (
+    <>
+      <DefaultNavigationHeader
+        darkMode={darkMode}
+        leftIsClose
+        onPressLeft={isBusy ? undefined : onClose}
+        topTitle={topTitle}
+        bottomTitle={title}
+        actionButtonsWidth={115}
+        centerPadding={0}
+        rightItem={
+          <CustomButton
+            type={darkMode ? 'transparentDarkAction' : 'transparentLightAction'}
+            text={submitText ?? t('general.actions.save')}
+            loading={loading}
+            onPress={isBusy ? undefined : onSubmit}
+          />
+        }
+      />
+      <FormScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.fields}>
+        {children}
+      </FormScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { flexGrow: 1, padding: 10, gap: 10 } });

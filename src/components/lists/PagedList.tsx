@@ -1,0 +1,96 @@
+import type { ComponentType, ReactElement, Ref } from 'react';
+import { FlatList, type FlatListProps, View } from 'react-native';
+import { RefreshControl } from '#/components/containers/RefreshControl';
+import { LoadStatus } from '#/components/status/LoadStatus';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import type { Pages } from '#/core/hooks';
+import { PagesFooter } from './PagesFooter';
+
+interface Props<Item>
+  extends Pick<
+    FlatListProps<Item>,
+    | 'renderItem'
+    | 'keyExtractor'
+    | 'numColumns'
+    | 'columnWrapperStyle'
+    | 'contentContainerStyle'
+    | 'style'
+    | 'onScrollToIndexFailed'
+  > {
+  listRef?: Ref<FlatList<Item>>;
+  pages: Pages<Item>;
+  /** Where the store keeps the entries: what it holds of them now, in place of what the pages brought. */
+  items?: Item[];
+  /** Stands above the entries, and is there before they are. */
+  header?: ReactElement | null;
+  footer?: ReactElement | null;
+  /** What stands there when there is nothing to show. */
+  empty?: string | ReactElement;
+  endText?: string;
+  pageSize?: number;
+  /** A line between the entries. */
+  separator?: ComponentType | boolean;
+  darkMode?: boolean;
+}
+
+const Line = () => <View style={{ height: 1, backgroundColor: color.slateLight }} />;
+
+const keyOf = (item: unknown, index: number) =>
+  typeof item === 'object' && item !== null && 'id' in item ? String(item.id) : String(index);
+
+/**
+ * A list that comes in pages, with all that can happen to one: the first load, a failure with another try, nothing to
+ * show, more at its end, a pull to refresh.
+ */
+export function PagedList<Item>({
+  listRef,
+  pages,
+  items = pages.items,
+  header,
+  footer,
+  empty,
+  endText,
+  pageSize,
+  separator = false,
+  darkMode = false,
+  keyExtractor = keyOf,
+  ...list
+}: Props<Item>) {
+  const { loading, refreshing, error, refresh, loadMore } = pages;
+  const isEmpty = items.length === 0;
+  const isWaiting = isEmpty && (loading || refreshing);
+  return (
+    <FlatList
+      {...list}
+      ref={listRef}
+      data={items}
+      keyExtractor={keyExtractor}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      ItemSeparatorComponent={separator === true ? Line : separator || null}
+      refreshControl={<RefreshControl refreshing={refreshing && !isWaiting} onRefresh={refresh} />}
+      onEndReachedThreshold={0.5}
+      // A page that failed is asked for by hand, or the list would ask without end.
+      onEndReached={error ? undefined : () => loadMore(items.length)}
+      ListHeaderComponent={header}
+      ListEmptyComponent={
+        isWaiting || error ? (
+          <LoadStatus darkMode={darkMode} failed={!isWaiting} onRetry={refresh} />
+        ) : typeof empty === 'string' ? (
+          <CustomText textAlign="center" color={darkMode ? color.slateLight : undefined} style={{ padding: 30 }}>
+            {empty}
+          </CustomText>
+        ) : (
+          empty
+        )
+      }
+      ListFooterComponent={
+        <>
+          {!isEmpty && <PagesFooter pages={pages} count={items.length} endText={endText} pageSize={pageSize} />}
+          {footer}
+        </>
+      }
+    />
+  );
+}

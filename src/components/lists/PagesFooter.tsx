@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '#/components/status/ActivityIndicator';
+import { LoadFailed } from '#/components/status/LoadFailed';
+import { CustomText } from '#/components/text/CustomText';
+import type { Pages } from '#/core/hooks';
+
+interface Props {
+  pages: Pick<Pages<unknown>, 'refreshing' | 'error' | 'isLast' | 'loadMore' | 'refresh'>;
+  /** How many entries the list shows. */
+  count: number;
+  /** What stands under the last entry, once there was more than one page. */
+  endText?: string;
+  /** An entry more than this and there was a second page. */
+  pageSize?: number;
+}
+
+/** Says under a list whether there is more of it. */
+export function PagesFooter({ pages, count, endText, pageSize = 20 }: Props) {
+  const { refreshing, error, isLast, loadMore, refresh } = pages;
+  if (refreshing) return isLast ? null : <ActivityIndicator style={styles.footer} />;
+  if (error) {
+    return (
+      <View style={styles.footer}>
+        <LoadFailed onRetry={isLast ? refresh : () => loadMore(count)} />
+      </View>
+    );
+  }
+  if (!endText || !isLast || count <= pageSize) return null;
+  return (
+    <CustomText textAlign="center" style={styles.footer}>
+      {endText}
+    </CustomText>
+  );
+}
+
+const styles = StyleSheet.create({ footer: { alignItems: 'center', padding: 15 } });

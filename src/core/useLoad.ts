@@ -1,0 +1,34 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { useEffect, useRef, useState } from 'react';
+import type { RequestCallback } from './actions';
+import { useAppDispatch } from './hooks';
+
+export type LoadState = 'loading' | 'failed' | 'done';
+
+/**
+ * Asks for what a screen shows, once for each `key`, and again when told to. Without a key there is nothing to ask.
+ * What came lies in the store; `LoadStatus` stands in for it until then.
+ */
+export function useLoad(key: string | null, ask: (cb: RequestCallback<unknown>) => UnknownAction) {
+  const dispatch = useAppDispatch();
+  const [state, setState] = useState<LoadState>(key === null ? 'done' : 'loading');
+  const wanted = useRef(key);
+
+  const load = () => {
+    setState('loading');
+    dispatch(
+      ask((error) => {
+        if (wanted.current === key) setState(error ? 'failed' : 'done');
+      }),
+    );
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the key says what is asked for
+  useEffect(() => {
+    wanted.current = key;
+    if (key === null) setState('done');
+    else load();
+  }, [key]);
+
+  return { state, load };
+}

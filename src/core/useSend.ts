@@ -1,0 +1,45 @@
+import { useEffect, useRef, useState } from 'react';
+import { makeRequest, type RequestCreator } from './actions';
+import { useAppDispatch } from './hooks';
+import type { RequestError } from './RequestError';
+import { tellFailure } from './tellFailure';
+
+interface Outcome<Answer> {
+  /** Not called once the student has left: there is nothing to close or to go on from any more. */
+  onDone?: (answer: Answer | undefined) => void;
+  /** In place of the general alert. It is called wherever the student is by then. */
+  onFailed?: (error: RequestError) => void;
+}
+
+/**
+ * For a button that sends something: `[send, busy]`. A second press while the first is on its way sends nothing, and a
+ * failure is always told.
+ */
+export function useSend<Params, Answer>(creator: RequestCreator<Params, Answer>) {
+  const dispatch = useAppDispatch();
+  const [busy, setBusy] = useState(false);
+  const now = useRef({ busy: false, shown: true }).current;
+
+  useEffect(() => {
+    now.shown = true;
+    return () => {
+      now.shown = false;
+    };
+  }, [now]);
+
+  const send = (params: Params, { onDone, onFailed = tellFailure }: Outcome<Answer> = {}) => {
+    if (now.busy) return;
+    now.busy = true;
+    setBusy(true);
+    dispatch(
+      makeRequest(creator, params, (error, answer) => {
+        now.busy = false;
+        setBusy(false);
+        if (error) onFailed(error);
+        else if (now.shown) onDone?.(answer);
+      }),
+    );
+  };
+
+  return [send, busy] as const;
+}

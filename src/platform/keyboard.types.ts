@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react';
+import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
+
+export type FormScrollViewProps = Pick<
+  ScrollViewProps,
+  'children' | 'style' | 'contentContainerStyle' | 'showsVerticalScrollIndicator'
+>;
+
+export interface AboveKeyboardProps {
+  children: ReactNode;
+  /** What the bar keeps free beneath itself while no keyboard is shown. */
+  bottomInset?: number;
+  style?: StyleProp<ViewStyle>;
+}
