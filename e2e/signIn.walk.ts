@@ -22,7 +22,7 @@ test('an expired token is renewed without a word', async ({ page, service }) => 
   await page.getByRole('tab', { name: 'Profile' }).click();
   await expect(page.getByText('Åsa Sjöberg', { exact: true }).first()).toBeVisible();
   // The profile also shows from what the device has stored: only a new token tells that she was signed in again.
-  await expect.poll(() => [...service.world.tokens.values()]).toContain(1);
+  await expect.poll(() => service.world.accounts.sessions.some(({ studentId }) => studentId === 1)).toBe(true);
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 

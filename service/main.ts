@@ -10,7 +10,7 @@ async function main() {
     [3, 'has a subscription'],
     [40, 'has not proven to be a student'],
   ];
-  const ready = people.map(([id, about]) => `    ${world.student(id).email.padEnd(36)}${about}`);
+  const ready = people.map(([id, about]) => `    ${world.students.get(id).email.padEnd(36)}${about}`);
 
   console.log(`
   ${webRoot ? `The app:      ${origin}` : `The service:  ${origin}`}
@@ -18,7 +18,7 @@ async function main() {
 
   Log in by e-mail as one of the ready-made students; the link comes to the mail page:
 ${ready.join('\n')}
-  Activation codes for a new student: ${[...world.activationCodes].flatMap(([code, used]) => (used ? [] : code)).join(', ')}
+  Activation codes for a new student: ${[...world.memberships.activationCodes].flatMap(([code, used]) => (used ? [] : code)).join(', ')}
 `);
 }
 

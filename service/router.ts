@@ -1,40 +1,84 @@
-import type { FastifyInstance, HTTPMethods } from 'fastify';
-import { type Call, studentOf } from './http';
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { type GenericSchema, getDotPath, type InferOutput, safeParse } from 'valibot';
+import { badRequest } from './errors';
+import { type Call, type Form, readForm, studentOf } from './http';
 import type { TestSwitches } from './switches';
 import type { World } from './world/world';
 
-type Handler = (call: Call<never>) => unknown;
-export type OpenCall<Body = never> = Omit<Call<Body>, 'student'>;
+export type OpenCall<Body = unknown> = Omit<Call<Body>, 'student'>;
+
+type Read = (path: string, handler: (call: Call) => unknown) => void;
+type Send = <Schema extends GenericSchema>(
+  path: string,
+  schema: Schema,
+  handler: (call: Call<InferOutput<Schema>>) => unknown,
+) => void;
 
 export interface Router {
-  /** For anybody. */
-  open: (method: HTTPMethods, path: string, handler: (call: OpenCall) => unknown) => void;
-  /** For a signed-in student only. */
-  get: (path: string, handler: Handler) => void;
-  post: (path: string, handler: Handler) => void;
-  delete: (path: string, handler: Handler) => void;
+  get: Read;
+  /** A body that does not fit the schema is refused; the handler gets what the schema makes of it. */
+  post: Send;
+  delete: Send;
+  /** A form with files. */
+  upload: (path: string, handler: (call: Call<Form>) => unknown) => void;
+  /** For anybody; the others are for a signed-in student only. */
+  open: {
+    get: (path: string, handler: (call: OpenCall) => unknown) => void;
+    post: <Schema extends GenericSchema>(
+      path: string,
+      schema: Schema,
+      handler: (call: OpenCall<InferOutput<Schema>>) => unknown,
+    ) => void;
+  };
 }
 
-/** Routes state what they do; who asks, the test switches and the forced update are settled here. */
-export function createRouter(server: FastifyInstance, getWorld: () => World, switches: TestSwitches): Router {
-  const route = (method: HTTPMethods, path: string, isOpen: boolean, handler: Handler) =>
+function readBody(schema: GenericSchema, { body }: FastifyRequest) {
+  const { success, output, issues } = safeParse(schema, body);
+  if (success) return output;
+  throw badRequest(`${getDotPath(issues[0]) ?? 'BODY'}: ${issues[0].message}`);
+}
+
+type Method = 'GET' | 'POST' | 'DELETE';
+type Reading = (request: FastifyRequest) => unknown;
+
+/** Routes state what they do; who asks, what was sent, the test switches and the forced update are settled here. */
+export function createRouter(
+  server: FastifyInstance,
+  getWorld: () => World,
+  switches: TestSwitches,
+  notify: Call['notify'],
+): Router {
+  const route = (method: Method, url: string, isOpen: boolean, read: Reading, handler: (call: never) => unknown) => {
+    const answer = async (request: FastifyRequest, reply: FastifyReply) => {
+      const world = getWorld();
+      const student = isOpen ? undefined : studentOf(world, request);
+      const { params, query } = request;
+      const body = await read(request);
+      return handler({ world, student, params, query, body, notify, request, reply } as never);
+    };
     server.route({
       method,
-      url: path,
+      url,
       handler: async (request, reply) => {
-        await switches.before(request.url);
-        const world = getWorld();
+        const trouble = switches.take(request.url);
+        if (trouble && !trouble.after && (await switches.spoil(trouble, reply))) return reply;
         if (switches.isTooOld(request.headers.appversion)) reply.code(299);
-        const student = isOpen ? undefined : studentOf(world, request);
-        const { params, query, body } = request;
-        const answer = await handler({ world, student, params, query, body, request, reply } as never);
-        return reply.sent ? reply : reply.send(answer ?? {});
+        const data = await answer(request, reply);
+        if (trouble?.after && (await switches.spoil(trouble, reply))) return reply;
+        return reply.sent ? reply : reply.send(data ?? {});
       },
     });
+  };
+  const noBody = () => undefined;
+  const sending =
+    (method: Method, isOpen = false) =>
+    (path: string, schema: GenericSchema, handler: (call: never) => unknown) =>
+      route(method, path, isOpen, (request) => readBody(schema, request), handler);
   return {
-    open: (method, path, handler) => void route(method, path, true, handler as Handler),
-    get: (path, handler) => void route('GET', path, false, handler),
-    post: (path, handler) => void route('POST', path, false, handler),
-    delete: (path, handler) => void route('DELETE', path, false, handler),
+    get: (path, handler) => route('GET', path, false, noBody, handler),
+    post: sending('POST'),
+    delete: sending('DELETE'),
+    upload: (path, handler) => route('POST', path, false, readForm, handler),
+    open: { get: (path, handler) => route('GET', path, true, noBody, handler), post: sending('POST', true) },
   };
 }

@@ -1,18 +1,20 @@
+import * as v from 'valibot';
 import { conflict } from './errors';
 import type { Form } from './http';
+import { id, text } from './schemas';
 import { counties } from './world/lists';
-import type { Student } from './world/types';
+import type { Student } from './world/students';
 import type { World } from './world/world';
 
 /** Everything that the forms about oneself send; a field that is missing stays as it was. */
 export interface ProfileFields {
   firstName?: string;
   lastName?: string;
-  email?: string;
-  expectedExam?: string;
-  program?: string;
-  institutionId?: number;
-  zelProgramId?: number;
+  email?: string | null;
+  expectedExam?: string | null;
+  program?: string | null;
+  institutionId?: number | null;
+  zelProgramId?: number | null;
   countyIds?: number[];
   info?: Record<string, unknown>;
 }
@@ -43,32 +45,49 @@ export function fieldsOfForm(form: Form): ProfileFields {
   };
 }
 
-export interface ProfileJson extends Record<string, unknown> {
-  email?: string;
-  expectedExam?: string;
-  program?: string;
-  primaryInstitution?: { institutionId: number };
-  zelProgram?: { zelProgramId: number };
-  countyIds?: { countyId: number }[];
-}
+const optionalText = v.nullish(text);
 
-export function fieldsOfJson(body: ProfileJson): ProfileFields {
-  const names = [...TEXTS, ...LISTS, 'companySearchable', 'studyPacePercentage'].filter((name) => name in body);
-  return {
-    email: body.email,
-    expectedExam: body.expectedExam,
-    program: body.program,
-    institutionId: body.primaryInstitution?.institutionId,
-    zelProgramId: body.zelProgram?.zelProgramId,
-    countyIds: body.countyIds?.map(({ countyId }) => countyId),
-    info: Object.fromEntries(names.map((name) => [name, body[name]])),
-  };
-}
+export const profileSchema = v.object({
+  email: optionalText,
+  expectedExam: optionalText,
+  program: optionalText,
+  primaryInstitution: v.optional(v.object({ institutionId: id })),
+  zelProgram: v.optional(v.object({ zelProgramId: id })),
+  countyIds: v.optional(v.array(v.object({ countyId: id }))),
+  phone: optionalText,
+  addressStreet: optionalText,
+  addressPostCode: optionalText,
+  addressCity: optionalText,
+  studyPlace: optionalText,
+  sex: optionalText,
+  employmentTypes: v.nullish(v.array(text)),
+  companySizes: v.nullish(v.array(text)),
+  companySearchable: v.nullish(v.boolean()),
+  studyPacePercentage: v.nullish(v.union([v.number(), v.pipe(text, v.transform(Number), v.number())])),
+});
+
+export const fieldsOfJson = ({
+  email,
+  expectedExam,
+  program,
+  primaryInstitution,
+  zelProgram,
+  countyIds,
+  ...info
+}: v.InferOutput<typeof profileSchema>): ProfileFields => ({
+  email,
+  expectedExam,
+  program,
+  institutionId: primaryInstitution?.institutionId,
+  zelProgramId: zelProgram?.zelProgramId,
+  countyIds: countyIds?.map(({ countyId }) => countyId),
+  info,
+});
 
 export function saveProfile(world: World, student: Student, fields: ProfileFields) {
   const { email, expectedExam, institutionId, zelProgramId, countyIds } = fields;
   if (email) {
-    const owner = world.findByEmail(email);
+    const owner = world.students.findByEmail(email);
     if (owner && owner !== student) throw conflict('EMAIL');
     student.email = email.trim().toLowerCase();
   }

@@ -1,26 +1,9 @@
 import type { AddressInfo, Socket } from 'node:net';
-import fastify from 'fastify';
+import fastify, { type FastifyError } from 'fastify';
 import { Refusal } from './errors';
-import { originOf } from './http';
+import { originOf, withOrigin } from './http';
 import { createRouter } from './router';
-import { accountRoutes } from './routes/accounts';
-import { appRoutes } from './routes/app';
-import { boardRoutes } from './routes/boards';
-import { buddyRoutes } from './routes/buddies';
-import { chatRoutes } from './routes/chat';
-import { clubRoutes } from './routes/clubs';
-import { educationRoutes } from './routes/education';
-import { feedRoutes } from './routes/feed';
-import { mediaRoutes } from './routes/media';
-import { pageRoutes } from './routes/pages';
-import { portalRoutes } from './routes/portal';
-import { profileRoutes } from './routes/profile';
-import { reactionRoutes } from './routes/reactions';
-import { searchRoutes } from './routes/search';
-import { studentRoutes } from './routes/students';
-import { testRoutes } from './routes/test';
-import { verificationRoutes } from './routes/verification';
-import { walletRoutes } from './routes/wallet';
+import * as routes from './routes';
 import { createSocket } from './socket';
 import { TestSwitches } from './switches';
 import { serveWebApp } from './webApp';
@@ -35,16 +18,28 @@ interface Options {
   quiet?: boolean;
 }
 
+/** What only a few routes need. */
+export interface Tools {
+  switches: TestSwitches;
+  log: (text: string) => void;
+  /** The world starts anew. */
+  reset: () => void;
+}
+
+const MEGABYTE = 1024 * 1024;
+
 /** The service with a world of its own. */
 export async function startService({ port = 0, webRoot, quiet = false }: Options = {}) {
   let world = new World();
   const getWorld = () => world;
   const log = quiet ? () => undefined : console.error;
   const switches = new TestSwitches();
-  const server = fastify({ bodyLimit: 50 * 1024 * 1024, routerOptions: { ignoreTrailingSlash: true } });
+  const server = fastify({ bodyLimit: MEGABYTE, routerOptions: { ignoreTrailingSlash: true } });
 
   server.removeAllContentTypeParsers();
-  server.addContentTypeParser(/^multipart\//, { parseAs: 'buffer' }, (_, body, done) => done(null, body));
+  server.addContentTypeParser(/^multipart\//, { parseAs: 'buffer', bodyLimit: 50 * MEGABYTE }, (_, body, done) =>
+    done(null, body),
+  );
   server.addContentTypeParser('*', { parseAs: 'string' }, (_, body, done) => {
     try {
       done(null, body ? JSON.parse(String(body)) : undefined);
@@ -54,6 +49,8 @@ export async function startService({ port = 0, webRoot, quiet = false }: Options
   });
   server.setErrorHandler((error, _, reply) => {
     if (error instanceof Refusal) return reply.code(error.status).type('text/plain').send(error.code);
+    const { statusCode = 500, code } = error as FastifyError;
+    if (statusCode < 500) return reply.code(statusCode).type('text/plain').send(code);
     log(error);
     return reply.code(500).type('text/plain').send('ERROR');
   });
@@ -64,38 +61,17 @@ export async function startService({ port = 0, webRoot, quiet = false }: Options
     reply.header('access-control-allow-methods', 'GET,POST,DELETE,OPTIONS');
     if (request.method === 'OPTIONS') return reply.code(204).send();
   });
-  // A phone, and the app's development server, need whole addresses.
   server.addHook('onSend', async (request, _, payload) =>
-    request.url.startsWith('/api/') && typeof payload === 'string'
-      ? payload.replaceAll('"/media/', `"${originOf(request)}/media/`)
-      : payload,
+    request.url.startsWith('/api/') && typeof payload === 'string' ? withOrigin(payload, originOf(request)) : payload,
   );
 
-  const router = createRouter(server, getWorld, switches);
-  accountRoutes(router, switches);
-  for (const addRoutes of [
-    studentRoutes,
-    buddyRoutes,
-    profileRoutes,
-    verificationRoutes,
-    feedRoutes,
-    reactionRoutes,
-    boardRoutes,
-    clubRoutes,
-    educationRoutes,
-    chatRoutes,
-    walletRoutes,
-    searchRoutes,
-    pageRoutes,
-    portalRoutes,
-    mediaRoutes,
-  ]) {
-    addRoutes(router);
-  }
-  appRoutes(router, log);
-  testRoutes(router, switches, () => {
+  const notify = createSocket(server.server, getWorld);
+  const router = createRouter(server, getWorld, switches, notify);
+  const reset = () => {
+    switches.clear();
     world = new World();
-  });
+  };
+  for (const addRoutes of Object.values(routes)) addRoutes(router, { switches, log, reset });
   server.setNotFoundHandler((request, reply) => serveWebApp(webRoot, request, reply));
 
   const sockets = new Set<Socket>();
@@ -103,12 +79,11 @@ export async function startService({ port = 0, webRoot, quiet = false }: Options
     sockets.add(socket);
     socket.on('close', () => sockets.delete(socket));
   });
-  const { sendTo } = createSocket(server.server, getWorld);
   await server.listen({ port, host: '0.0.0.0' });
   const { port: used } = server.server.address() as AddressInfo;
   return {
     origin: `http://localhost:${used}`,
-    sendTo,
+    notify,
     get world() {
       return world;
     },

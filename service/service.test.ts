@@ -27,13 +27,13 @@ test('a sign-up link works once, and again only when its session has expired', a
 
   // Another window of the same student must not stand in the way of the renewal.
   await client.signIn('åsa.ny@student.example');
-  service.world.tokens.delete(first.data.authToken);
+  service.world.accounts.endSessions(({ token }) => token === first.data.authToken);
   const renewed = await client.send('POST', '/api/auth/v2/signIn', { body });
   expect(renewed).toMatchObject({ status: 200, data: { studentId: first.data.studentId } });
 });
 
 test('both sides see a buddy request, and only the one asked can approve it', async () => {
-  const [asker, asked] = [service.world.student(1), service.world.student(5)];
+  const [asker, asked] = [service.world.students.get(1), service.world.students.get(5)];
   const askerToken = await client.signIn(asker.email);
   const askedToken = await client.signIn(asked.email);
   const relations = async () => [
@@ -52,7 +52,7 @@ test('both sides see a buddy request, and only the one asked can approve it', as
 });
 
 test('the feed has every kind of entry, and hides what only members may see', async () => {
-  const outsider = service.world.students.find(({ id }) => !service.world.maySeeClub(id, 6));
+  const outsider = service.world.students.all.find(({ id }) => !service.world.clubs.isOpenTo(id, 6));
   const token = await client.signIn(outsider?.email ?? '');
   const kinds = new Set<string>();
   for (let page = 0, size = 1; size > 0; page++) {
@@ -65,9 +65,9 @@ test('the feed has every kind of entry, and hides what only members may see', as
   }
   expect(kinds.size).toBe(16);
 
-  const { comments, posts } = service.world;
-  const hidden = comments.find(({ entityType, entityId }) =>
-    posts.some(({ kind, id, clubId }) => kind === entityType && id === entityId && clubId === 6),
+  const { reactions, posts } = service.world;
+  const hidden = reactions.comments.find(({ entityType, entityId }) =>
+    posts.all.some(({ kind, id, clubId }) => kind === entityType && id === entityId && clubId === 6),
   )!;
   for (const path of [`${hidden.id}`, `get?entityType=COMMENT&entityId=${hidden.id}`]) {
     expect((await client.send('GET', `/api/comment/${path}`, { token })).status).toBe(404);
@@ -75,7 +75,7 @@ test('the feed has every kind of entry, and hides what only members may see', as
 });
 
 test('a message reaches the student it is for', async () => {
-  const token = await client.signIn(service.world.student(1).email);
+  const token = await client.signIn(service.world.students.get(1).email);
   const socket = new Client({
     webSocketFactory: () => new SockJS(`${service.origin}/ws-connect?token=${token}`),
     reconnectDelay: 0,
@@ -83,8 +83,8 @@ test('a message reaches the student it is for', async () => {
   const received = new Promise((resolve) => {
     socket.onConnect = () => {
       socket.watchForReceipt('ready', () => {
-        service.sendTo(2, '/user/notify/messages', { content: 'Inte till dig' });
-        service.sendTo(1, '/user/notify/messages', { content: 'Hej, Åsa!' });
+        service.notify(2, '/user/notify/messages', { content: 'Inte till dig' });
+        service.notify(1, '/user/notify/messages', { content: 'Hej, Åsa!' });
       });
       const headers = { id: '1', receipt: 'ready' };
       socket.subscribe(
@@ -97,4 +97,58 @@ test('a message reaches the student it is for', async () => {
   socket.activate();
   expect(await received).toEqual(['1', '{"content":"Hej, Åsa!"}']);
   await socket.deactivate();
+});
+
+test('what does not fit its schema is refused and never stored', async () => {
+  const { world } = service;
+  const [student] = world.students.all;
+  const token = await client.signIn(student.email);
+  const stored = () =>
+    JSON.stringify([student, world.buddies.friendships, world.reactions.likes, world.reactions.comments]);
+  const before = stored();
+  const refused: [path: string, body: unknown, status?: number][] = [
+    ['student/becomeBuddy', { studentId: '5' }],
+    ['student/setHobbies', null],
+    ['student/setHobbies', [{ hobbyId: { $gt: 0 } }]],
+    ['student/v3/setStudent', { program: ['a', 'b'] }],
+    ['like/create', { entityType: 'STUDENT_POST', entityId: 1.5 }],
+    ['comment/create', { entityType: 'STUDENT_POST', entityId: 1, content: '  ' }],
+    ['comment/create', { entityType: 'STUDENT_POST', entityId: 1, content: 'x'.repeat(1_100_000) }, 413],
+  ];
+  for (const [path, body, status = 400] of refused) {
+    expect([path, (await client.send('POST', `/api/${path}`, { token, body })).status]).toEqual([path, status]);
+  }
+  expect(stored()).toBe(before);
+});
+
+test('a call can do its work and lose its answer', async () => {
+  const token = await client.signIn(service.world.students.get(1).email);
+  const comment = (content: string) =>
+    client.send('POST', '/api/comment/create', { token, body: { entityType: 'ZEL_CLUB', entityId: 1, content } });
+  const isStored = (content: string) => service.world.reactions.comments.some((entry) => entry.content === content);
+  const next = (trouble: object) =>
+    client.send('POST', '/test/next', { body: { path: '/api/comment/create', ...trouble } });
+
+  await next({ status: 500 });
+  expect([(await comment('never')).status, isStored('never')]).toEqual([500, false]);
+  await next({ status: 500, after: true });
+  expect([(await comment('late')).status, isStored('late')]).toEqual([500, true]);
+  await next({ html: true });
+  expect([(await comment('hotel')).data, isStored('hotel')]).toEqual([expect.stringContaining('<html'), false]);
+  await next({ drop: true, after: true });
+  await expect(comment('dropped')).rejects.toThrow();
+  expect(isStored('dropped')).toBe(true);
+});
+
+test('a deleted account takes along all that names it', async () => {
+  const { world } = service;
+  const { id, email } = world.students.get(2);
+  await client.send('DELETE', '/api/student/delete', { token: await client.signIn(email) });
+  const named = Object.entries(world).flatMap(([area, { world: _, ...records }]) =>
+    [...JSON.stringify(records ?? null).matchAll(/"(\w*[sS]tudentIds?)":(\[[^\]]*\]|\d+)/g)]
+      .filter(([, , ids]) => [JSON.parse(ids)].flat().includes(id))
+      .map(([, field]) => `${area}.${field}`),
+  );
+  expect(named).toEqual([]);
+  expect(world.students.find(id)).toBeUndefined();
 });

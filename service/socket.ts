@@ -1,6 +1,7 @@
 import type { Server } from 'node:http';
 import { FrameImpl, Parser } from '@stomp/stompjs';
 import sockjs, { type Connection } from 'sockjs';
+import { withOrigin } from './http';
 import type { World } from './world/world';
 
 interface Subscription {
@@ -25,7 +26,7 @@ export function createSocket(server: Server, getWorld: () => World) {
 
   endpoint.on('connection', (connection: Connection) => {
     const token = new URL(connection.url, 'http://localhost').searchParams.get('token') ?? '';
-    const student = getWorld().findByToken(token);
+    const student = getWorld().accounts.findStudent(token);
     const heartbeat = setInterval(() => connection.write('\n'), HEARTBEAT);
 
     const receive = ({ command, headers }: FrameImpl) => {
@@ -60,14 +61,13 @@ export function createSocket(server: Server, getWorld: () => World) {
   });
   endpoint.installHandlers(server);
 
-  return {
-    /** Reaches every window in which the student has subscribed to the destination. */
-    sendTo(studentId: number, destination: string, body: unknown) {
-      for (const entry of subscriptions) {
-        if (entry.studentId !== studentId || entry.destination !== destination) continue;
-        const headers = { subscription: entry.id, destination, 'message-id': String(++sent) };
-        send(entry.connection, 'MESSAGE', headers, JSON.stringify(body));
-      }
-    },
+  /** Reaches every window in which the student has subscribed to the destination. */
+  return (studentId: number, destination: string, body: unknown) => {
+    for (const entry of subscriptions) {
+      if (entry.studentId !== studentId || entry.destination !== destination) continue;
+      const headers = { subscription: entry.id, destination, 'message-id': String(++sent) };
+      const text = withOrigin(JSON.stringify(body), `http://${entry.connection.headers.host}`);
+      send(entry.connection, 'MESSAGE', headers, text);
+    }
   };
 }

@@ -17,7 +17,7 @@ export function createClient({ origin, world }: Service) {
   /** Asks for a link and reads it from the mail. */
   async function getLink(use: 'signIn' | 'signUp', email: string) {
     await send('POST', `/api/auth/student/email/${use}`, { body: email });
-    const link = new URL(world.mails[0].link).searchParams.get('link') ?? '';
+    const link = new URL(world.accounts.mails[0].link).searchParams.get('link') ?? '';
     return { provider: 'email', email, inputToken: link.split('/').at(-1) };
   }
 

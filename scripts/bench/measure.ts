@@ -94,7 +94,7 @@ async function measure() {
 
     await fetch(`${app.origin}/api/auth/student/email/signIn`, { method: 'POST', body: JSON.stringify(STUDENT) });
     const page = await context.newPage();
-    await page.goto(app.world.mails[0].link);
+    await page.goto(app.world.accounts.mails[0].link);
     await page.getByRole('button', { name: 'Like', exact: true }).first().waitFor();
     // The feed is stored a moment after it shows.
     await page.waitForTimeout(1000);

@@ -1,15 +1,14 @@
-import { badRequest, conflict, notFound, Refusal } from '../errors';
-import { type Call, originOf } from '../http';
-import type { OpenCall, Router } from '../router';
-import type { TestSwitches } from '../switches';
-import type { Student } from '../world/types';
+import * as v from 'valibot';
+import { conflict, notFound, Refusal } from '../errors';
+import { originOf } from '../http';
+import type { Router } from '../router';
+import { text } from '../schemas';
+import type { Tools } from '../server';
+import type { Student } from '../world/students';
 import type { World } from '../world/world';
 
-interface SignIn {
-  provider: string;
-  inputToken: string;
-  email?: string;
-}
+const signIn = v.object({ provider: v.string(), inputToken: v.string(), email: v.optional(v.string(), '') });
+const email = v.pipe(v.string(), v.trim(), v.regex(/^\S+@\S+$/));
 
 /** How long an app that got no answer may use its link again. */
 const RETRY_TIME = 5_000;
@@ -20,13 +19,14 @@ const wrongLink = () => new Refusal(401, 'WRONG_LINK');
  * A link signs in once. The app keeps it to renew its session: it works again when the bearer token that it was
  * exchanged for has expired.
  */
-function useLink(world: World, { inputToken, email = '' }: SignIn, find: (use: string) => Student) {
-  const link = world.links.get(inputToken);
+function useLink(world: World, { inputToken, email }: v.InferOutput<typeof signIn>, find: (use: string) => Student) {
+  const link = world.accounts.links.get(inputToken);
   if (!link || link.email !== email.trim().toLowerCase()) throw wrongLink();
-  if (link.used && world.tokens.has(link.used.authToken) && Date.now() - link.used.time > RETRY_TIME) throw wrongLink();
+  if (link.used && world.accounts.isSignedIn(link.used.authToken) && Date.now() - link.used.time > RETRY_TIME)
+    throw wrongLink();
 
-  const student = link.used ? world.student(link.used.studentId) : find(link.use);
-  link.used = { studentId: student.id, time: Date.now(), authToken: world.newToken(student) };
+  const student = link.used ? world.students.get(link.used.studentId) : find(link.use);
+  link.used = { studentId: student.id, time: Date.now(), authToken: world.accounts.newToken(student) };
   return {
     authToken: link.used.authToken,
     studentId: student.id,
@@ -40,39 +40,37 @@ function useLink(world: World, { inputToken, email = '' }: SignIn, find: (use: s
   };
 }
 
-export function accountRoutes({ open, delete: remove }: Router, switches: TestSwitches) {
-  open('POST', '/api/auth/v2/signIn', ({ world, body }: OpenCall<SignIn>) => {
+export function accountRoutes({ open, delete: remove }: Router, { switches }: Tools) {
+  open.post('/api/auth/v2/signIn', signIn, ({ world, body }) => {
     if (switches.refusesSignIn) throw new Refusal(403, 'REFUSED');
     return useLink(world, body, (use) => {
-      const student = world.findByEmail(body.email ?? '');
+      const student = world.students.findByEmail(body.email);
       if (!student) throw notFound();
       if (use !== 'login') throw wrongLink();
       return student;
     });
   });
 
-  open('POST', '/api/auth/v2/signUp', ({ world, body }: OpenCall<SignIn>) =>
+  open.post('/api/auth/v2/signUp', signIn, ({ world, body }) =>
     useLink(world, body, (use) => {
       if (use !== 'signup') throw wrongLink();
-      const { email = '', provider } = body;
-      return world.findByEmail(email) ?? world.addStudent(email, provider);
+      const { email, provider } = body;
+      return world.students.findByEmail(email) ?? world.students.add(email, provider);
     }),
   );
 
-  open('POST', '/api/auth/student/email/signIn', ({ world, body, request }: OpenCall<string>) => {
-    if (!world.findByEmail(String(body))) throw notFound();
-    world.sendLink(body, 'login', originOf(request));
+  open.post('/api/auth/student/email/signIn', email, ({ world, body, request }) => {
+    if (!world.students.findByEmail(body)) throw notFound();
+    world.accounts.sendLink(body, 'login', originOf(request));
   });
 
-  open('POST', '/api/auth/student/email/signUp', ({ world, body, request }: OpenCall<string>) => {
-    const email = String(body).trim();
-    if (!/^\S+@\S+$/.test(email)) throw badRequest('EMAIL');
-    if (world.employerEmails.includes(email.toLowerCase())) throw conflict('OTHER_ACCOUNT');
-    world.sendLink(email, 'signup', originOf(request));
+  open.post('/api/auth/student/email/signUp', email, ({ world, body, request }) => {
+    if (world.accounts.employerEmails.includes(body.toLowerCase())) throw conflict('OTHER_ACCOUNT');
+    world.accounts.sendLink(body, 'signup', originOf(request));
   });
 
-  remove('/api/student/delete', ({ world, student }: Call) => {
-    if (world.subscriptions.some(({ studentId, status }) => studentId === student.id && status === 'ACTIVE')) {
+  remove('/api/student/delete', v.optional(text), ({ world, student }) => {
+    if (world.subscriptions.all.some(({ studentId, status }) => studentId === student.id && status === 'ACTIVE')) {
       throw conflict('ACTIVE_SUBSCRIPTION');
     }
     world.removeStudent(student);

@@ -1,5 +1,6 @@
-import type { Call } from '../http';
 import type { Router } from '../router';
+import { nothing, text } from '../schemas';
+import type { Tools } from '../server';
 
 const ANSWERS: [question: string, answer: string][] = [
   ['Vad är en zelBuddy?', 'Någon du känner eller vill lära känna. Ni blir buddies när båda har sagt ja.'],
@@ -7,11 +8,11 @@ const ANSWERS: [question: string, answer: string][] = [
 ];
 
 /** What the app itself tells and asks, whoever uses it. */
-export function appRoutes({ get, post }: Router, log: (text: string) => void) {
-  post('/api/app/logError', ({ body }: Call<string>) => log(`  The app reports: ${body}`));
+export function appRoutes({ get, post }: Router, { log }: Tools) {
+  post('/api/app/logError', text, ({ body }) => log(`  The app reports: ${body}`));
   // Nothing is pushed from here: a socket tells the app while it is open.
-  post('/api/app/setIosDeviceToken', () => undefined);
-  post('/api/app/setAndroidDeviceToken', () => undefined);
+  post('/api/app/setIosDeviceToken', nothing, () => undefined);
+  post('/api/app/setAndroidDeviceToken', nothing, () => undefined);
   get('/api/questionAnswer/getAll', () =>
     ANSWERS.map(([question, answer], index) => ({ id: index + 1, question, answer })),
   );

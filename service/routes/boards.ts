@@ -1,27 +1,26 @@
-import { type Call, findById, readForm } from '../http';
+import * as v from 'valibot';
+import { findById } from '../http';
 import type { Router } from '../router';
+import { id, text } from '../schemas';
 import { boardView } from '../views/posts';
+import type { Board, Post } from '../world/posts';
+import type { Student } from '../world/students';
 import { serverTime } from '../world/time';
-import type { Board, Post, Student } from '../world/types';
 import type { World } from '../world/world';
 
-interface BoardForm {
-  inspirationCollectionId?: number;
-  title: string;
-  caption: string;
-  hobby?: { hobbyId?: number };
-}
+const board = { title: text, caption: text, hobby: v.nullish(v.object({ hobbyId: v.nullish(id) })) };
+const boardId = { inspirationCollectionId: id };
 
-const ownBoard = (world: World, student: Student, id: unknown) => findById(world.boardsOf(student.id), id);
+const ownBoard = (world: World, student: Student, id: unknown) => findById(world.posts.boardsOf(student.id), id);
 
 function ownPicture(world: World, student: Student, id: unknown) {
-  const picture = world.post(id, 'INSPIRATION');
+  const picture = world.posts.get(id, 'INSPIRATION');
   ownBoard(world, student, picture.boardId);
   return picture;
 }
 
 const addPicture = (world: World, board: Board, caption: string, pictures: string[]) =>
-  world.posts.unshift({
+  world.posts.all.unshift({
     id: world.nextId(),
     kind: 'INSPIRATION',
     studentId: board.studentId,
@@ -34,66 +33,62 @@ const addPicture = (world: World, board: Board, caption: string, pictures: strin
     asClub: false,
   } satisfies Post);
 
-export function boardRoutes({ get, post, delete: remove }: Router) {
+export function boardRoutes({ get, post, upload, delete: remove }: Router) {
   get('/api/inspirationCollection/:id', ({ world, student, params }) =>
-    boardView(world, student, findById(world.boards, params.id)),
+    boardView(world, student, findById(world.posts.boards, params.id)),
   );
   get('/api/student/:id/inspirationCollections', ({ world, student, params }) =>
-    world.boardsOf(Number(params.id)).map((board) => boardView(world, student, board)),
+    world.posts.boardsOf(Number(params.id)).map((board) => boardView(world, student, board)),
   );
 
   post(
     '/api/student/setInspirationCaption',
-    ({ world, student, body }: Call<{ caption: string; inspirationId: number }>) => {
+    v.object({ caption: text, inspirationId: id }),
+    ({ world, student, body }) => {
       ownPicture(world, student, body.inspirationId).caption = body.caption;
     },
   );
-  post('/api/student/addInspiration', async (call: Call) => {
-    const { world, student } = call;
-    const form = await readForm(call);
+  upload('/api/student/addInspiration', async ({ world, student, body: form }) => {
     const board = ownBoard(world, student, form.text('collectionId'));
     for (const file of form.files('file')) {
-      addPicture(world, board, form.text('caption'), [await world.keepUpload(file)]);
+      addPicture(world, board, form.text('caption'), [await world.uploads.keep(file)]);
     }
     return boardView(world, student, board);
   });
-  post('/api/student/pinInspiration', async (call: Call) => {
-    const { world, student } = call;
-    const form = await readForm(call);
+  upload('/api/student/pinInspiration', ({ world, student, body: form }) => {
     const board = ownBoard(world, student, form.text('inspirationCollectionId'));
-    const source = world.post(form.text('inspirationId'), 'INSPIRATION');
+    const source = world.posts.get(form.text('inspirationId'), 'INSPIRATION');
     addPicture(world, board, form.text('caption'), source.pictures);
     return boardView(world, student, board);
   });
-  post('/api/student/deleteInspiration/:collectionId', ({ world, student, body }: Call<{ inspirationId: number }>) => {
+  post('/api/student/deleteInspiration/:collectionId', v.object({ inspirationId: id }), ({ world, student, body }) => {
     const gone = ownPicture(world, student, body.inspirationId);
-    world.posts = world.posts.filter((entry) => entry !== gone);
+    world.posts.all = world.posts.all.filter((entry) => entry !== gone);
   });
 
-  post('/api/student/createInspirationCollection', ({ world, student, body }: Call<BoardForm>) => {
+  post('/api/student/createInspirationCollection', v.object(board), ({ world, student, body }) => {
     const { title, caption, hobby } = body;
-    const position = world.boardsOf(student.id).length + 1;
-    const board = { id: world.nextId(), studentId: student.id, title, caption, hobbyId: hobby?.hobbyId, position };
-    world.boards.push(board);
-    return boardView(world, student, board);
+    const position = world.posts.boardsOf(student.id).length + 1;
+    const hobbyId = hobby?.hobbyId ?? undefined;
+    const created = { id: world.nextId(), studentId: student.id, title, caption, hobbyId, position };
+    world.posts.boards.push(created);
+    return boardView(world, student, created);
   });
-  post('/api/student/updateInspirationCollection', ({ world, student, body }: Call<BoardForm>) => {
+  post('/api/student/updateInspirationCollection', v.object({ ...board, ...boardId }), ({ world, student, body }) => {
     const { title, caption, hobby, inspirationCollectionId } = body;
-    const board = ownBoard(world, student, inspirationCollectionId);
-    Object.assign(board, { title, caption, hobbyId: hobby?.hobbyId });
-    return boardView(world, student, board);
+    const changed = ownBoard(world, student, inspirationCollectionId);
+    Object.assign(changed, { title, caption, hobbyId: hobby?.hobbyId });
+    return boardView(world, student, changed);
   });
-  remove(
-    '/api/student/deleteInspirationCollection',
-    ({ world, student, body }: Call<{ inspirationCollectionId: number }>) => {
-      const gone = ownBoard(world, student, body.inspirationCollectionId);
-      world.boards = world.boards.filter((entry) => entry !== gone);
-      world.posts = world.posts.filter(({ boardId }) => boardId !== gone.id);
-    },
-  );
+  remove('/api/student/deleteInspirationCollection', v.object(boardId), ({ world, student, body }) => {
+    const gone = ownBoard(world, student, body.inspirationCollectionId);
+    world.posts.boards = world.posts.boards.filter((entry) => entry !== gone);
+    world.posts.all = world.posts.all.filter(({ boardId }) => boardId !== gone.id);
+  });
   post(
     '/api/inspirationCollection/setPosition',
-    ({ world, student, body }: Call<{ inspirationCollectionId: number; position: number }[]>) => {
+    v.array(v.object({ ...boardId, position: v.number() })),
+    ({ world, student, body }) => {
       for (const { inspirationCollectionId, position } of body) {
         ownBoard(world, student, inspirationCollectionId).position = position;
       }

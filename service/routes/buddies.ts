@@ -1,54 +1,53 @@
-import { badRequest, conflict, forbidden, notFound } from '../errors';
-import type { Call } from '../http';
+import * as v from 'valibot';
+import { conflict, forbidden, notFound } from '../errors';
 import type { Router } from '../router';
+import { id } from '../schemas';
 import { isVerified, studentView } from '../views/students';
 
-interface Other {
-  studentId: number;
-}
-
-type Traits = { characteristicId: number }[];
-
-const MOST_TRAITS = 4;
-
-function traitIds(traits: Traits) {
-  if (traits.length === 0 || traits.length > MOST_TRAITS) throw badRequest('CHARACTERISTICS');
-  return traits.map(({ characteristicId }) => Number(characteristicId));
-}
+const other = v.object({ studentId: id });
+const traits = v.pipe(v.array(v.object({ characteristicId: id })), v.maxLength(4));
+const idsOf = (picked: v.InferOutput<typeof traits>) => picked.map(({ characteristicId }) => characteristicId);
 
 export function buddyRoutes({ post, delete: remove }: Router) {
-  post('/api/student/becomeBuddy', ({ world, student, body }: Call<Other>) => {
+  post('/api/student/becomeBuddy', other, ({ world, student, body }) => {
     if (!isVerified(student)) throw forbidden();
-    const other = world.student(body.studentId);
-    if (other === student || world.friendship(student.id, other.id)) throw conflict('EXISTS');
-    world.friendships.unshift({ requesterId: student.id, friendId: other.id, approved: false });
+    const { id: friendStudentId } = world.students.get(body.studentId);
+    if (friendStudentId === student.id || world.buddies.friendship(student.id, friendStudentId))
+      throw conflict('EXISTS');
+    world.buddies.friendships.unshift({ requesterStudentId: student.id, friendStudentId, approved: false });
   });
 
-  post('/api/student/approveBuddy', ({ world, student, body }: Call<Other>) => {
-    const friendship = world.friendship(student.id, Number(body.studentId));
-    if (friendship?.friendId !== student.id) throw notFound();
+  post('/api/student/approveBuddy', other, ({ world, student, body }) => {
+    const friendship = world.buddies.friendship(student.id, body.studentId);
+    if (friendship?.friendStudentId !== student.id) throw notFound();
     friendship.approved = true;
   });
 
   // Also withdraws and declines a request.
-  remove('/api/student/deleteBuddy', ({ world, student, body }: Call<Other>) => {
-    const friendship = world.friendship(student.id, Number(body.studentId));
-    world.friendships = world.friendships.filter((entry) => entry !== friendship);
+  remove('/api/student/deleteBuddy', other, ({ world, student, body }) => {
+    const friendship = world.buddies.friendship(student.id, body.studentId);
+    world.buddies.friendships = world.buddies.friendships.filter((entry) => entry !== friendship);
   });
 
-  post('/api/student/setCharacteristics', ({ world, student, body }: Call<Traits>) => {
-    student.characteristicIds = traitIds(body);
+  post('/api/student/setCharacteristics', traits, ({ world, student, body }) => {
+    student.characteristicIds = idsOf(body);
     return studentView(world, student, student);
   });
 
   post(
     '/api/student/addGivenCharacteristics',
-    ({ world, student, body }: Call<{ toStudent: Other; characteristics: Traits }>) => {
-      const receiver = world.student(body.toStudent.studentId);
-      if (!world.friendship(student.id, receiver.id)?.approved) throw forbidden();
-      if (world.givers(receiver.id).some(({ giverId }) => giverId === student.id)) throw conflict('EXISTS');
-      const characteristicIds = traitIds(body.characteristics);
-      world.givenTraits.unshift({ giverId: student.id, receiverId: receiver.id, characteristicIds });
+    v.object({ toStudent: other, characteristics: v.pipe(traits, v.minLength(1)) }),
+    ({ world, student, body }) => {
+      const receiver = world.students.get(body.toStudent.studentId);
+      if (!world.buddies.friendship(student.id, receiver.id)?.approved) throw forbidden();
+      if (world.buddies.traitsGivenTo(receiver.id).some(({ giverStudentId }) => giverStudentId === student.id))
+        throw conflict('EXISTS');
+      const characteristicIds = idsOf(body.characteristics);
+      world.buddies.givenTraits.unshift({
+        giverStudentId: student.id,
+        receiverStudentId: receiver.id,
+        characteristicIds,
+      });
       return studentView(world, student, receiver);
     },
   );

@@ -1,9 +1,12 @@
+import * as v from 'valibot';
 import { badRequest } from '../errors';
 import { type Call, findById, page } from '../http';
 import type { Router } from '../router';
+import { id, nothing, text } from '../schemas';
 import { studentSummary } from '../views/summaries';
+import type { ChatGroup } from '../world/chat';
+import type { Student } from '../world/students';
 import { serverTime } from '../world/time';
-import type { ChatGroup, Student } from '../world/types';
 import type { World } from '../world/world';
 
 function chatGroupView(world: World, viewer: Student, { id, name, isNamed, studentIds, updated }: ChatGroup) {
@@ -24,18 +27,18 @@ function chatGroupView(world: World, viewer: Student, { id, name, isNamed, stude
 }
 
 const groupsOf = (world: World, { id }: Student) =>
-  world.chatGroups.filter(({ studentIds }) => studentIds.includes(id));
+  world.chat.groups.filter(({ studentIds }) => studentIds.includes(id));
 
-interface GroupForm {
-  chatGroupParticipants: { student: { studentId: number } }[];
-  name?: string;
-  multiChat?: number;
-}
+const newGroup = v.object({
+  chatGroupParticipants: v.array(v.object({ student: v.object({ studentId: id }) })),
+  name: v.optional(text, ''),
+  multiChat: v.optional(v.number()),
+});
 
 /** Chat groups can be opened; messages are still to come. */
 export function chatRoutes({ get, post }: Router) {
-  post('/api/chatGroup/create', ({ world, student, body }: Call<GroupForm>) => {
-    const others = body.chatGroupParticipants.map((entry) => world.student(entry.student.studentId).id);
+  post('/api/chatGroup/create', newGroup, ({ world, student, body }) => {
+    const others = body.chatGroupParticipants.map((entry) => world.students.get(entry.student.studentId).id);
     const studentIds = [...new Set([student.id, ...others])];
     if (studentIds.length < 2) throw badRequest('PARTICIPANTS');
     const isNamed = Boolean(body.multiChat);
@@ -43,8 +46,8 @@ export function chatRoutes({ get, post }: Router) {
       (group) => !group.isNamed && group.studentIds.every((id) => studentIds.includes(id)),
     );
     if (known && !isNamed && studentIds.length === 2) return chatGroupView(world, student, known);
-    const group = { id: world.nextId(), name: body.name ?? '', isNamed, studentIds, updated: serverTime() };
-    world.chatGroups.unshift(group);
+    const group = { id: world.nextId(), name: body.name, isNamed, studentIds, updated: serverTime() };
+    world.chat.groups.unshift(group);
     return chatGroupView(world, student, group);
   });
   get('/api/chatGroup/currentPage', ({ world, student, query }) =>
@@ -59,7 +62,7 @@ export function chatRoutes({ get, post }: Router) {
     own(call);
     return [];
   });
-  post('/api/chatGroup/setChatGroupSeenAndClicked', () => undefined);
+  post('/api/chatGroup/setChatGroupSeenAndClicked', nothing, () => undefined);
 
   get('/api/status/app/v3/poll', () => ({ chatgroupIdsNotSeen: [], studentZelNotificationIdsNotSeen: [] }));
   get('/api/zelNotification/get', ({ query }) => page([], query));

@@ -1,22 +1,47 @@
-import { badRequest } from '../errors';
+import * as v from 'valibot';
 import { type Call, findById, page } from '../http';
 import type { Router } from '../router';
-import { clubView, companyView } from '../views/campus';
+import { id, text } from '../schemas';
+import { clubView } from '../views/clubs';
 import { courseView, institutionView, studentIdsInCourse, studentIdsInInstitution } from '../views/education';
 import { studentSummaries } from '../views/summaries';
+import type { Rating } from '../world/education';
 import { institutions } from '../world/lists';
-import type { CompanyInterest, Rating } from '../world/types';
 
-type RatingForm = Record<string, number> & {
-  extraInfo: string;
-  course?: { courseId: number };
-  institution?: { institutionId: number };
-};
+const score = v.pipe(v.number(), v.integer(), v.minValue(1), v.maxValue(5));
 
-/** Courses, universities and employers. */
+const courseRating = v.object({
+  course: v.object({ courseId: id }),
+  extraInfo: text,
+  difficulty: score,
+  teacher: score,
+  whatLearnt: score,
+  tempo: score,
+  funny: score,
+});
+const institutionRating = v.object({
+  institution: v.object({ institutionId: id }),
+  extraInfo: text,
+  businessConnection: score,
+  facilities: score,
+  brigades: score,
+  accomodation: score,
+  social: score,
+});
+
+/** A second rating takes the place of the first. */
+function rate({ world, student }: Pick<Call, 'world' | 'student'>, rating: Omit<Rating, 'id' | 'studentId'>) {
+  const { education } = world;
+  education.ratings = education.ratings.filter(
+    ({ studentId, kind, targetId }) => studentId !== student.id || kind !== rating.kind || targetId !== rating.targetId,
+  );
+  education.ratings.unshift({ id: world.nextId(), studentId: student.id, ...rating });
+}
+
+/** Courses and universities. */
 export function educationRoutes({ get, post }: Router) {
   get('/api/course/:id', ({ world, student, params }) =>
-    courseView(world, student, findById(world.courses, params.id)),
+    courseView(world, student, findById(world.education.courses, params.id)),
   );
   get('/api/course/:id/events', () => []);
   get('/api/course/:id/getStudentsWithCourse', ({ world, student, params, query }) =>
@@ -28,7 +53,7 @@ export function educationRoutes({ get, post }: Router) {
   );
   get('/api/institution/:id/zelClubs', ({ world, student, params, query }) =>
     page(
-      world.clubs
+      world.clubs.all
         .filter(({ institutionId }) => institutionId === Number(params.id))
         .map((club) => clubView(world, student, club)),
       query,
@@ -38,37 +63,10 @@ export function educationRoutes({ get, post }: Router) {
     page(studentSummaries(world, student, studentIdsInInstitution(world, Number(params.id))), query),
   );
 
-  const rating = (kind: Rating['kind']) =>
-    post(`/api/${kind}/rate`, ({ world, student, body }: Call<RatingForm>) => {
-      const { extraInfo, course, institution, ...scores } = body;
-      const targetId = Number(course?.courseId ?? institution?.institutionId);
-      if (!targetId) throw badRequest('TARGET');
-      world.ratings = world.ratings.filter(
-        (entry) => entry.studentId !== student.id || entry.kind !== kind || entry.targetId !== targetId,
-      );
-      world.ratings.unshift({ id: world.nextId(), studentId: student.id, kind, targetId, extraInfo, scores });
-    });
-  rating('course');
-  rating('institution');
-
-  get('/api/company/:id', ({ world, student, params }) =>
-    companyView(world, student, findById(world.companies, params.id)),
+  post('/api/course/rate', courseRating, ({ body: { course, extraInfo, ...scores }, ...call }) =>
+    rate(call, { kind: 'course', targetId: course.courseId, extraInfo, scores }),
   );
-  get('/api/company/:id/allZelEvents', ({ query }) => page([], query));
-  get('/api/student/userCompanies', ({ world, student }) =>
-    world.companies
-      .map((company) => companyView(world, student, company))
-      .filter((company) => company.loggedInStudentFollowing || company.loggedInStudentGenuineInterest),
-  );
-  post(
-    '/api/company/follow',
-    ({ world, student, body }: Call<Omit<CompanyInterest, 'companyId'> & { company: { companyId: number } }>) => {
-      const companyId = Number(body.company.companyId);
-      world.companyInterests = world.companyInterests.filter(
-        (entry) => entry.studentId !== student.id || entry.companyId !== companyId,
-      );
-      const { following, genuineInterest } = body;
-      world.companyInterests.push({ studentId: student.id, companyId, following, genuineInterest });
-    },
+  post('/api/institution/rate', institutionRating, ({ body: { institution, extraInfo, ...scores }, ...call }) =>
+    rate(call, { kind: 'institution', targetId: institution.institutionId, extraInfo, scores }),
   );
 }

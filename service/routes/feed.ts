@@ -1,24 +1,27 @@
+import * as v from 'valibot';
 import { badRequest, forbidden, notFound } from '../errors';
-import { type Call, page, readForm } from '../http';
+import { page } from '../http';
 import type { Router } from '../router';
+import { id } from '../schemas';
 import { feedCards } from '../views/feedCards';
 import { feedItem, postView } from '../views/posts';
+import type { Post, PostKind } from '../world/posts';
+import type { Student } from '../world/students';
 import { serverTime } from '../world/time';
-import type { Post, PostKind, Student } from '../world/types';
 import type { World } from '../world/world';
 
-const maySee = (world: World, student: Student, post: Post) => world.maySeeClub(student.id, post.clubId);
+const maySee = (world: World, student: Student, post: Post) => world.clubs.isOpenTo(student.id, post.clubId);
 
 /** Who runs the club or the event that a post stands in may pin and remove it. */
 const mayManage = (world: World, { id }: Student, post: Post) =>
-  world.runsClub(id, post.clubId) ||
-  world.events.some((event) => event.id === post.eventId && event.promoterIds.includes(id));
+  world.clubs.isRunBy(id, post.clubId) ||
+  world.events.all.some((event) => event.id === post.eventId && event.promoterStudentIds.includes(id));
 
 const pinnedFirst = (a: Post, b: Post) => Number(b.important) - Number(a.important);
 
-export function feedRoutes({ get, post, delete: remove }: Router) {
+export function feedRoutes({ get, post, upload, delete: remove }: Router) {
   get('/api/student/feed/posts', ({ world, student, query }) => {
-    const posts = world.posts.filter(
+    const posts = world.posts.all.filter(
       (entry) => maySee(world, student, entry) && (entry.kind !== 'INSPIRATION' || entry.studentId),
     );
     const { content, number } = page(posts, query);
@@ -33,7 +36,7 @@ export function feedRoutes({ get, post, delete: remove }: Router) {
   const listOf = (path: string, isListed: (entry: Post, id: number) => boolean) =>
     get(path, ({ world, student, params, query }) =>
       page(
-        world.posts
+        world.posts.all
           .filter((entry) => isListed(entry, Number(params.id)) && maySee(world, student, entry))
           .sort(pinnedFirst),
         query,
@@ -45,7 +48,7 @@ export function feedRoutes({ get, post, delete: remove }: Router) {
 
   const single = (path: string, kind: PostKind) =>
     get(path, ({ world, student, params }) => {
-      const found = world.post(params.id, kind);
+      const found = world.posts.get(params.id, kind);
       if (!maySee(world, student, found)) throw forbidden();
       return postView(world, student, found);
     });
@@ -53,13 +56,11 @@ export function feedRoutes({ get, post, delete: remove }: Router) {
   single('/api/companyPost/:id', 'COMPANY_POST');
   single('/api/inspiration/:id', 'INSPIRATION');
 
-  post('/api/studentPost/createStudentPost', async (call: Call) => {
-    const { world, student } = call;
-    const form = await readForm(call);
-    const event = world.events.find(({ id }) => id === Number(form.text('zelEventId')));
+  upload('/api/studentPost/createStudentPost', async ({ world, student, body: form }) => {
+    const event = world.events.find(Number(form.text('zelEventId')));
     const clubId = event?.clubId ?? (Number(form.text('zelClubId')) || undefined);
-    if (clubId && !world.clubs.some(({ id }) => id === clubId)) throw notFound();
-    if (!world.maySeeClub(student.id, clubId)) throw forbidden();
+    if (clubId && !world.clubs.all.some(({ id }) => id === clubId)) throw notFound();
+    if (!world.clubs.isOpenTo(student.id, clubId)) throw forbidden();
     const files = form.files('image', 'images');
     if (!form.text('caption').trim() && files.length === 0) throw badRequest('EMPTY');
     const created: Post = {
@@ -69,32 +70,33 @@ export function feedRoutes({ get, post, delete: remove }: Router) {
       clubId,
       eventId: event?.id,
       caption: form.text('caption'),
-      pictures: await Promise.all(files.map((file) => world.keepUpload(file))),
+      pictures: await Promise.all(files.map((file) => world.uploads.keep(file))),
       hobbyIds: form.text('hobbyIds').split(',').filter(Boolean).map(Number),
       created: serverTime(),
       important: false,
-      asClub: world.runsClub(student.id, clubId),
+      asClub: world.clubs.isRunBy(student.id, clubId),
     };
-    world.posts.unshift(created);
+    world.posts.all.unshift(created);
     return feedItem(world, student, created);
   });
 
-  post('/api/studentPost/delete', ({ world, student, body }: Call<{ studentPostId: number }>) => {
-    const gone = world.post(body.studentPostId, 'STUDENT_POST');
+  post('/api/studentPost/delete', v.object({ studentPostId: id }), ({ world, student, body }) => {
+    const gone = world.posts.get(body.studentPostId, 'STUDENT_POST');
     if (gone.studentId !== student.id && !mayManage(world, student, gone)) throw forbidden();
-    world.posts = world.posts.filter((entry) => entry !== gone);
+    world.posts.all = world.posts.all.filter((entry) => entry !== gone);
   });
-  remove('/api/zelClub/instagram/delete', ({ world, student, body }: Call<{ instagramPostId: number }>) => {
-    const gone = world.post(body.instagramPostId, 'INSTAGRAM_POST');
+  remove('/api/zelClub/instagram/delete', v.object({ instagramPostId: id }), ({ world, student, body }) => {
+    const gone = world.posts.get(body.instagramPostId, 'INSTAGRAM_POST');
     if (!mayManage(world, student, gone)) throw forbidden();
-    world.posts = world.posts.filter((entry) => entry !== gone);
+    world.posts.all = world.posts.all.filter((entry) => entry !== gone);
   });
   post(
     '/api/studentPost/important',
-    ({ world, student, body }: Call<{ studentPostId: number; important: boolean }>) => {
-      const pinned = world.post(body.studentPostId, 'STUDENT_POST');
+    v.object({ studentPostId: id, important: v.boolean() }),
+    ({ world, student, body }) => {
+      const pinned = world.posts.get(body.studentPostId, 'STUDENT_POST');
       if (!mayManage(world, student, pinned)) throw forbidden();
-      pinned.important = body.important === true;
+      pinned.important = body.important;
       return postView(world, student, pinned);
     },
   );

@@ -71,11 +71,11 @@ const DRAWN: Record<string, (id: number) => string> = {
 };
 
 export function mediaRoutes({ open }: Router) {
-  open('GET', '/media/:kind/:file', ({ world, params, request, reply }) => {
+  open.get('/media/:kind/:file', ({ world, params, request, reply }) => {
     reply
       .header('cache-control', 'max-age=3600')
       .header('content-security-policy', "default-src 'none'; style-src 'unsafe-inline'");
-    const upload = world.uploads.get(request.url);
+    const upload = world.uploads.files.get(request.url);
     if (upload)
       return reply.type(/^image\//.test(upload.type) ? upload.type : 'application/octet-stream').send(upload.bytes);
     const draw = Object.hasOwn(DRAWN, params.kind) && DRAWN[params.kind];
@@ -84,7 +84,7 @@ export function mediaRoutes({ open }: Router) {
   });
 
   // Pictures of the rating criteria and of the universities, named by a word or a number.
-  open('GET', '/resources/assets/img/:kind/:file', ({ params, reply }) =>
+  open.get('/resources/assets/img/:kind/:file', ({ params, reply }) =>
     reply
       .type('image/svg+xml')
       .send(landscape(500 + [...params.file].reduce((sum, letter) => sum + letter.charCodeAt(0), 0))),

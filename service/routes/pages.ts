@@ -13,9 +13,9 @@ const PAGES: [path: string, title: string][] = [
 
 /** The mails that the service would have sent, and the pages outside the app to which it links. */
 export function pageRoutes({ open }: Router) {
-  open('GET', '/mail', ({ world, reply }) => {
+  open.get('/mail', ({ world, reply }) => {
     reply.type('text/html; charset=utf-8').header('cache-control', 'no-store');
-    const mails = world.mails.map(
+    const mails = world.accounts.mails.map(
       ({ to, subject, link, sent }) =>
         `<article><small>${sent} · ${escapeHtml(to)}</small><h2>${escapeHtml(subject)}</h2>
         <a href="${escapeHtml(link)}">${escapeHtml(subject)}</a></article>`,
@@ -24,7 +24,7 @@ export function pageRoutes({ open }: Router) {
   });
 
   for (const [path, title] of PAGES) {
-    open('GET', path, ({ reply }) => {
+    open.get(path, ({ reply }) => {
       reply.type('text/html; charset=utf-8');
       return standInPage(title, '<p>Den här sidan ersätter den riktiga på en utvecklares dator.</p>');
     });

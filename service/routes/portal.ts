@@ -1,4 +1,6 @@
+import * as v from 'valibot';
 import type { Router } from '../router';
+import { nothing } from '../schemas';
 import { standInPage } from '../standInPage';
 
 const COURSES: Record<string, [name: string, code: string, credits: string, date: string, parts: string[]][]> = {
@@ -34,7 +36,7 @@ const LOGIN = `<form method="post" action="login">
 /** Plain pages that look and answer like the admissions portal's. */
 export function portalRoutes({ open }: Router) {
   const show = (path: string, make: (account: string) => string) =>
-    open('GET', `/portal/se/${path}`, ({ request, reply }) =>
+    open.get(`/portal/se/${path}`, ({ request, reply }) =>
       reply
         .type('text/html; charset=utf-8')
         .header('cache-control', 'no-store')
@@ -42,8 +44,8 @@ export function portalRoutes({ open }: Router) {
     );
 
   show('login', () => page('Logga in', LOGIN));
-  open('POST', '/portal/se/login', ({ body, reply }) => {
-    const account = new URLSearchParams(body as string).get('account') ?? 'student';
+  open.post('/portal/se/login', v.string(), ({ body, reply }) => {
+    const account = new URLSearchParams(body).get('account') ?? 'student';
     return reply
       .header('set-cookie', `portal=${account}; path=/portal`)
       .redirect(account === 'contact' ? '/portal/se/mypages/verifycontactinfo' : '/portal/se/mypages', 303);
@@ -55,8 +57,8 @@ export function portalRoutes({ open }: Router) {
     ),
   );
   // Sent by POST: a form sent by GET would leave a "?" in an address that the app compares whole.
-  open('POST', '/portal/se/mypages/verifycontactinfo', ({ reply }) => reply.redirect('/portal/se/mypages', 303));
-  open('POST', '/portal/se/logoutShib', ({ reply }) =>
+  open.post('/portal/se/mypages/verifycontactinfo', nothing, ({ reply }) => reply.redirect('/portal/se/mypages', 303));
+  open.post('/portal/se/logoutShib', nothing, ({ reply }) =>
     reply.header('set-cookie', 'portal=; path=/portal; max-age=0').redirect('/portal/se/logoutShib', 303),
   );
   show('mypages', () => page('Mina sidor', '<p>Välkommen!</p>'));

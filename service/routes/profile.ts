@@ -1,21 +1,29 @@
-import { badRequest, forbidden, notFound } from '../errors';
-import { type Call, readForm } from '../http';
+import * as v from 'valibot';
+import { forbidden, notFound } from '../errors';
+import type { Call } from '../http';
 import type { Router } from '../router';
-import { fieldsOfForm, fieldsOfJson, type ProfileJson, saveProfile } from '../saveProfile';
+import { fieldsOfForm, fieldsOfJson, profileSchema, saveProfile } from '../saveProfile';
+import { filledText, id, text } from '../schemas';
 import { studentView } from '../views/students';
 import { hobbies } from '../world/lists';
-import type { WorkExperience } from '../world/types';
+import type { WorkExperience } from '../world/students';
 import type { World } from '../world/world';
 
-type ExperienceForm = Record<string, unknown> & {
-  workExperienceId?: number;
-  workExperienceCompany?: string;
-  company?: { companyId: number };
-  metadatas?: { metadataId: number }[];
-};
+const experience = v.object({
+  workExperienceRole: filledText,
+  workExperienceType: v.picklist(['WORK', 'OTHER_PROJECT', 'OTHER']),
+  workExperienceFrom: text,
+  workExperienceTo: v.nullish(text),
+  onGoing: v.optional(v.boolean(), false),
+  description: v.optional(text, ''),
+  workExperienceCompany: v.optional(text),
+  company: v.optional(v.object({ companyId: id })),
+  metadatas: v.optional(v.array(v.object({ metadataId: id })), []),
+});
+const experienceId = v.object({ workExperienceId: id });
 
-function experienceOf(world: World, id: number, form: ExperienceForm): WorkExperience {
-  const company = world.companies.find((entry) => entry.id === form.company?.companyId);
+function experienceOf(world: World, id: number, form: v.InferOutput<typeof experience>): WorkExperience {
+  const company = world.companies.find(form.company?.companyId);
   return {
     ...form,
     id,
@@ -23,71 +31,72 @@ function experienceOf(world: World, id: number, form: ExperienceForm): WorkExper
     workExperienceCompanyName: company?.name ?? form.workExperienceCompany,
     company: company && { companyId: company.id, companyName: company.name },
     pictureUrl: company && `/media/company/${company.id}.svg`,
-    onGoing: form.onGoing === true,
-    metadatas: (form.metadatas ?? []).map(({ metadataId }) => ({ id: metadataId, metadataId })),
+    metadatas: form.metadatas.map(({ metadataId }) => ({ id: metadataId, metadataId })),
   };
 }
 
+const hobbyIds = v.pipe(v.array(v.object({ hobbyId: id })), v.minLength(1), v.maxLength(4));
+const name = { firstName: filledText, lastName: filledText };
+
 /** What a student saves about oneself. */
-export function profileRoutes({ post, delete: remove }: Router) {
+export function profileRoutes({ post, upload, delete: remove }: Router) {
   const own = ({ world, student }: Pick<Call, 'world' | 'student'>) => studentView(world, student, student);
 
-  post('/api/student/setHobbies', ({ student, body }: Call<{ hobbyId: number }[]>) => {
-    const ids = body.map(({ hobbyId }) => Number(hobbyId));
-    if (ids.length < 1 || ids.length > 4) throw badRequest('HOBBIES');
+  post('/api/student/setHobbies', hobbyIds, ({ student, body }) => {
+    const ids = body.map(({ hobbyId }) => hobbyId);
     student.hobbyIds = ids;
     student.hasSetHobbies = true;
     return ids.flatMap((id) => hobbies.filter(({ hobbyId }) => hobbyId === id));
   });
-  post('/api/student/setTakenTours', ({ student, body }: Call<string>) => {
-    student.takenTours = Number(body);
+  post('/api/student/setTakenTours', v.pipe(v.unknown(), v.transform(Number), v.integer()), ({ student, body }) => {
+    student.takenTours = body;
   });
-  post('/api/student/setExpectedExam', (call: Call<string>) => {
-    saveProfile(call.world, call.student, { expectedExam: String(call.body) });
+  post('/api/student/setExpectedExam', filledText, (call) => {
+    saveProfile(call.world, call.student, { expectedExam: call.body });
     return own(call);
   });
-  post('/api/student/setLanguage', ({ student, body }: Call<string>) => {
-    if (body !== 'sv' && body !== 'en') throw badRequest('LANGUAGE');
+  post('/api/student/setLanguage', v.picklist(['sv', 'en']), ({ student, body }) => {
     student.language = body;
     return { language: body };
   });
-  post('/api/student/setStudentOnlyName', (call: Call<{ firstName: string; lastName: string }>) => {
+  post('/api/student/setStudentOnlyName', v.object(name), (call) => {
     const { firstName, lastName } = call.body;
     saveProfile(call.world, call.student, { firstName, lastName });
     return own(call);
   });
   post(
     '/api/student/setRestrictedFields',
-    ({ world, student, body }: Call<{ firstName: string; lastName: string; personOfficialId: string }>) => {
+    v.object({ ...name, personOfficialId: text }),
+    ({ world, student, body }) => {
       if (!student.allowedToChangeRestrictedFields) throw forbidden();
       const { firstName, lastName, personOfficialId } = body;
       saveProfile(world, student, { firstName, lastName, info: { personOfficialId } });
     },
   );
-  post('/api/student/v3/setStudent', (call: Call<ProfileJson>) => {
+  post('/api/student/v3/setStudent', profileSchema, (call) => {
     saveProfile(call.world, call.student, fieldsOfJson(call.body));
     return own(call);
   });
-  post('/api/student/v4/setStudentWithImage', async (call: Call) => {
-    const form = await readForm(call);
-    saveProfile(call.world, call.student, fieldsOfForm(form));
-    const [picture] = form.files('profilePicture');
-    if (picture) call.student.pictureUrl = await call.world.keepUpload(picture);
+  upload('/api/student/v4/setStudentWithImage', async (call) => {
+    saveProfile(call.world, call.student, fieldsOfForm(call.body));
+    const [picture] = call.body.files('profilePicture');
+    if (picture) call.student.pictureUrl = await call.world.uploads.keep(picture);
     return own(call);
   });
 
-  post('/api/workExperience/createWorkExperience', ({ world, student, body }: Call<ExperienceForm>) => {
-    const experience = experienceOf(world, world.nextId(), body);
-    student.workExperiences.unshift(experience);
-    return experience;
+  post('/api/workExperience/createWorkExperience', experience, ({ world, student, body }) => {
+    const created = experienceOf(world, world.nextId(), body);
+    student.workExperiences.unshift(created);
+    return created;
   });
-  post('/api/workExperience/updateWorkExperience', ({ world, student, body }: Call<ExperienceForm>) => {
-    const index = student.workExperiences.findIndex(({ id }) => id === Number(body.workExperienceId));
+  const changedExperience = v.object({ ...experience.entries, ...experienceId.entries });
+  post('/api/workExperience/updateWorkExperience', changedExperience, ({ world, student, body }) => {
+    const index = student.workExperiences.findIndex(({ id }) => id === body.workExperienceId);
     if (index < 0) throw notFound();
     student.workExperiences[index] = experienceOf(world, student.workExperiences[index].id, body);
     return student.workExperiences[index];
   });
-  remove('/api/workExperience/deleteWorkExperience', ({ student, body }: Call<ExperienceForm>) => {
-    student.workExperiences = student.workExperiences.filter(({ id }) => id !== Number(body.workExperienceId));
+  remove('/api/workExperience/deleteWorkExperience', experienceId, ({ student, body }) => {
+    student.workExperiences = student.workExperiences.filter(({ id }) => id !== body.workExperienceId);
   });
 }

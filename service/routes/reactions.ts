@@ -1,22 +1,26 @@
-import { badRequest, forbidden, notFound } from '../errors';
-import { type Call, findById, page } from '../http';
+import * as v from 'valibot';
+import { forbidden, notFound } from '../errors';
+import { findById, page } from '../http';
 import type { Router } from '../router';
+import { filledText, id } from '../schemas';
 import { commentView } from '../views/posts';
 import { studentSummary } from '../views/summaries';
-import type { Student, Target } from '../world/types';
+import type { Target } from '../world/reactions';
+import type { Student } from '../world/students';
 import type { World } from '../world/world';
 
+const target = v.object({ entityType: v.string(), entityId: id });
+
 function mayReach(world: World, student: Student, { entityType, entityId }: Target): boolean {
-  const id = Number(entityId);
-  const isIt = (entry: { id: number }) => entry.id === id;
+  const isIt = (entry: { id: number }) => entry.id === entityId;
   if (entityType === 'COMMENT') {
-    const comment = world.comments.find(isIt);
+    const comment = world.reactions.comments.find(isIt);
     return comment !== undefined && mayReach(world, student, comment);
   }
-  if (entityType === 'ZEL_CLUB') return world.clubs.some(isIt);
-  if (entityType === 'ZEL_EVENT') return world.events.some(isIt);
-  return world.posts.some(
-    (post) => post.kind === entityType && post.id === id && world.maySeeClub(student.id, post.clubId),
+  if (entityType === 'ZEL_CLUB') return world.clubs.all.some(isIt);
+  if (entityType === 'ZEL_EVENT') return world.events.all.some(isIt);
+  return world.posts.all.some(
+    (post) => post.kind === entityType && isIt(post) && world.clubs.isOpenTo(student.id, post.clubId),
   );
 }
 
@@ -26,7 +30,7 @@ const targetOf = (query: Record<string, string>): Target => ({
 });
 
 function ownComment(world: World, student: Student, id: unknown) {
-  const comment = findById(world.comments, id);
+  const comment = findById(world.reactions.comments, id);
   if (comment.studentId !== student.id) throw forbidden();
   return comment;
 }
@@ -34,9 +38,9 @@ function ownComment(world: World, student: Student, id: unknown) {
 /** Likes, follows, reports and comments, whatever they are on. */
 export function reactionRoutes({ get, post, delete: remove }: Router) {
   const marking = (path: string, list: 'likes' | 'follows' | 'reports') =>
-    post(path, ({ world, student, body }: Call<Target>) => {
+    post(path, target, ({ world, student, body }) => {
       if (!mayReach(world, student, body)) throw notFound();
-      world.mark(world[list], student.id, body);
+      world.reactions.mark(world.reactions[list], student.id, body);
     });
 
   marking('/api/abusive/report', 'reports');
@@ -45,12 +49,16 @@ export function reactionRoutes({ get, post, delete: remove }: Router) {
     ['follow', 'follows'],
   ] as const) {
     marking(`/api/${name}/create`, list);
-    remove(`/api/${name}/deleteUsingEntityTypeAndEntityId`, ({ world, student, body }: Call<Target>) => {
-      const own = world.marksOn(world[list], body).filter(({ studentId }) => studentId === student.id);
-      world[list] = world[list].filter((mark) => !own.includes(mark));
+    remove(`/api/${name}/deleteUsingEntityTypeAndEntityId`, target, ({ world, student, body }) => {
+      const own = world.reactions
+        .marksOn(world.reactions[list], body)
+        .filter(({ studentId }) => studentId === student.id);
+      world.reactions[list] = world.reactions[list].filter((mark) => !own.includes(mark));
     });
     get(`/api/${name}/get`, ({ world, student, query }) => {
-      const marks = mayReach(world, student, targetOf(query)) ? world.marksOn(world[list], targetOf(query)) : [];
+      const marks = mayReach(world, student, targetOf(query))
+        ? world.reactions.marksOn(world.reactions[list], targetOf(query))
+        : [];
       return page(
         marks.map(({ id, studentId }) => ({
           id,
@@ -64,28 +72,28 @@ export function reactionRoutes({ get, post, delete: remove }: Router) {
 
   get('/api/comment/get', ({ world, student, query }) => {
     if (!mayReach(world, student, targetOf(query))) throw notFound();
-    const { content, ...rest } = page(world.commentsOn(targetOf(query)), query);
+    const { content, ...rest } = page(world.reactions.commentsOn(targetOf(query)), query);
     return { ...rest, content: content.map((comment) => commentView(world, student, comment)) };
   });
   get('/api/comment/:id', ({ world, student, params }) => {
-    const comment = findById(world.comments, params.id);
+    const comment = findById(world.reactions.comments, params.id);
     if (!mayReach(world, student, comment)) throw notFound();
     return commentView(world, student, comment);
   });
-  post('/api/comment/create', ({ world, student, body }: Call<Target & { content: string }>) => {
-    if (!body.content?.trim()) throw badRequest('EMPTY');
+  post('/api/comment/create', v.object({ ...target.entries, content: filledText }), ({ world, student, body }) => {
     if (!mayReach(world, student, body)) throw notFound();
-    return commentView(world, student, world.comment(student.id, body, body.content));
+    return commentView(world, student, world.reactions.comment(student.id, body, body.content));
   });
-  post('/api/comment/updateComment', ({ world, student, body }: Call<{ commentId: number; content: string }>) => {
-    if (!body.content?.trim()) throw badRequest('EMPTY');
+  post('/api/comment/updateComment', v.object({ commentId: id, content: filledText }), ({ world, student, body }) => {
     const comment = ownComment(world, student, body.commentId);
     comment.content = body.content;
     return commentView(world, student, comment);
   });
-  remove('/api/comment/delete', ({ world, student, body }: Call<{ commentId: number }>) => {
+  remove('/api/comment/delete', v.object({ commentId: id }), ({ world, student, body }) => {
     const gone = ownComment(world, student, body.commentId);
-    const answers = world.commentsOn({ entityType: 'COMMENT', entityId: gone.id });
-    world.comments = world.comments.filter((comment) => comment !== gone && !answers.includes(comment));
+    const answers = world.reactions.commentsOn({ entityType: 'COMMENT', entityId: gone.id });
+    world.reactions.comments = world.reactions.comments.filter(
+      (comment) => comment !== gone && !answers.includes(comment),
+    );
   });
 }

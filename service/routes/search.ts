@@ -1,6 +1,6 @@
 import { page } from '../http';
 import type { Router } from '../router';
-import { clubView } from '../views/campus';
+import { clubView } from '../views/clubs';
 import { companySummary, studentSummaries } from '../views/summaries';
 import { institutions, programs } from '../world/lists';
 
@@ -18,7 +18,7 @@ export function searchRoutes({ get }: Router) {
   });
 
   get('/api/test/mentions/get', ({ world, student, query }) => {
-    const people = world.students
+    const people = world.students.all
       .filter(({ id, firstName }) => id !== student.id && firstName)
       .map(({ id, firstName, lastName, pictureUrl }) => ({
         id,
@@ -26,14 +26,14 @@ export function searchRoutes({ get }: Router) {
         type: 'user',
         pictureUrl,
       }));
-    const companies = world.companies
+    const companies = world.companies.all
       .map(companySummary)
       .map(({ id, companyName, pictureUrl }) => ({ id, name: companyName, type: 'company', pictureUrl }));
     return [...people, ...companies].filter(({ name }) => matches(query.q, name)).slice(0, 8);
   });
 
   get('/api/student/search2', ({ world, student, query }) => {
-    const ids = world.students
+    const ids = world.students.all
       .filter(
         ({ id, firstName, lastName }) => id !== student.id && firstName && matches(query.q, `${firstName} ${lastName}`),
       )
@@ -41,11 +41,11 @@ export function searchRoutes({ get }: Router) {
     return page(studentSummaries(world, student, ids), query);
   });
   get('/api/search/company', ({ world, query }) =>
-    world.companies.filter(({ name }) => matches(query.q, name)).map(companySummary),
+    world.companies.all.filter(({ name }) => matches(query.q, name)).map(companySummary),
   );
   get('/api/search/zelClub', ({ world, student, query }) =>
     page(
-      world.clubs.filter(({ name }) => matches(query.q, name)).map((club) => clubView(world, student, club)),
+      world.clubs.all.filter(({ name }) => matches(query.q, name)).map((club) => clubView(world, student, club)),
       query,
     ),
   );

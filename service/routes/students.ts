@@ -7,7 +7,7 @@ import { characteristics, counties, hobbies, metadata } from '../world/lists';
 export function studentRoutes({ open, get }: Router) {
   get('/api/characteristic/getAll', () => characteristics);
   // The first screen asks for these before anybody has signed in.
-  open('GET', '/api/hobby/getAll', () => hobbies);
+  open.get('/api/hobby/getAll', () => hobbies);
   get('/api/metadata/getAll', () => metadata);
   get('/api/county/getAll', () => counties);
 
@@ -18,32 +18,34 @@ export function studentRoutes({ open, get }: Router) {
   );
 
   get('/api/student/:id(^\\d+$)', ({ world, student, params }) => {
-    const visited = world.student(params.id);
-    if (visited !== student) visited.visitorIds = [...new Set([student.id, ...visited.visitorIds])].slice(0, 12);
+    const visited = world.students.get(params.id);
+    if (visited !== student)
+      visited.visitorStudentIds = [...new Set([student.id, ...visited.visitorStudentIds])].slice(0, 12);
     return studentView(world, student, visited);
   });
 
   const idOf = ({ student, params }: Call) => (params.id === 'current' ? student.id : Number(params.id));
 
-  get('/api/student/:id/getApprovedBuddies', (call: Call) => {
+  get('/api/student/:id/getApprovedBuddies', (call) => {
     const { world, student, query } = call;
     const id = idOf(call);
-    const friendships = world.friendships.filter(
-      ({ requesterId, friendId, approved }) => approved && (requesterId === id || friendId === id),
+    const friendships = world.buddies.friendships.filter(
+      ({ requesterStudentId, friendStudentId, approved }) =>
+        approved && (requesterStudentId === id || friendStudentId === id),
     );
     const { content, ...rest } = page(friendships, query);
     return {
       ...rest,
-      content: content.map(({ requesterId, friendId }) => ({
-        friend: studentSummary(world, student, friendId),
-        requester: studentSummary(world, student, requesterId),
+      content: content.map(({ requesterStudentId, friendStudentId }) => ({
+        friend: studentSummary(world, student, friendStudentId),
+        requester: studentSummary(world, student, requesterStudentId),
       })),
     };
   });
 
-  get('/api/student/:id/getCharacteristicGivers', (call: Call) => {
+  get('/api/student/:id/getCharacteristicGivers', (call) => {
     const { world, student, query } = call;
-    const ids = world.givers(idOf(call)).map(({ giverId }) => giverId);
+    const ids = world.buddies.traitsGivenTo(idOf(call)).map(({ giverStudentId }) => giverStudentId);
     return page(studentSummaries(world, student, ids), query);
   });
 }

@@ -1,19 +1,21 @@
-import type { OpenCall, Router } from '../router';
-import type { TestSwitches } from '../switches';
+import * as v from 'valibot';
+import type { Router } from '../router';
+import { nothing } from '../schemas';
+import type { Tools } from '../server';
+import { troubleSchema } from '../switches';
 
 /** What each does stands with the switches. */
-export function testRoutes({ open }: Router, switches: TestSwitches, reset: () => void) {
-  open('POST', '/test/next', ({ body }) => switches.add(body));
-  open('POST', '/test/expire', ({ world, body }: OpenCall<{ email: string }>) => {
-    const student = world.findByEmail(body.email);
-    for (const [token, id] of world.tokens) if (id === student?.id) world.tokens.delete(token);
+export function testRoutes({ open }: Router, { switches, reset }: Tools) {
+  open.post('/test/next', troubleSchema, ({ body }) => switches.add(body));
+  open.post('/test/expire', v.object({ email: v.string() }), ({ world, body }) => {
+    const student = world.students.findByEmail(body.email);
+    world.accounts.endSessions(({ studentId }) => studentId === student?.id);
   });
-  open('POST', '/test/refuse', ({ body }: OpenCall<{ refuse: boolean }>) => {
+  open.post('/test/refuse', v.object({ refuse: v.boolean() }), ({ body }) => {
     switches.refusesSignIn = body.refuse;
   });
-  open('POST', '/test/version', ({ body }: OpenCall<{ minimum: string | null }>) => switches.setMinimum(body.minimum));
-  open('POST', '/test/reset', () => {
-    switches.clear();
-    reset();
-  });
+  open.post('/test/version', v.object({ minimum: v.nullable(v.string()) }), ({ body }) =>
+    switches.setMinimum(body.minimum),
+  );
+  open.post('/test/reset', nothing, reset);
 }

@@ -1,30 +1,36 @@
-import type { Call } from '../http';
+import * as v from 'valibot';
 import type { Router } from '../router';
 import { saveProfile } from '../saveProfile';
-import { memberView } from '../views/campus';
+import { id, text } from '../schemas';
+import { memberView } from '../views/memberships';
 import { studentView } from '../views/students';
 import { institutions } from '../world/lists';
+import type { Student } from '../world/students';
 import { inDays, serverTime } from '../world/time';
-import type { Student } from '../world/types';
 import type { World } from '../world/world';
 
-interface PortalCourse {
-  courseName?: string;
-  courseCode?: string;
-  important?: boolean;
-}
+/** Pickers say 0 or -1 where nothing is chosen. */
+const picked = v.nullish(v.pipe(v.number(), v.integer()));
+const baseInfo = {
+  expectedExam: v.nullish(text),
+  program: v.nullish(text),
+  institutionId: picked,
+  zelProgramId: picked,
+};
+const portalInstitution = v.object({
+  institution: v.nullish(text),
+  courses: v.array(
+    v.object({ courseName: v.nullish(text), courseCode: v.nullish(text), important: v.nullish(v.boolean()) }),
+  ),
+});
 
-interface PortalInstitution {
-  institution?: string;
-  courses: PortalCourse[];
-}
-
-type BaseInfo = Partial<Pick<Student, 'expectedExam' | 'program' | 'institutionId' | 'zelProgramId'>>;
+type BaseInfo = v.InferOutput<v.ObjectSchema<typeof baseInfo, undefined>>;
+type PortalInstitution = v.InferOutput<typeof portalInstitution>;
 
 /** Courses prove that somebody studies; without any the student stays unverified. */
-function syncCourses(world: World, student: Student, baseInfo: BaseInfo, given: PortalInstitution[]) {
-  const { expectedExam, program, institutionId, zelProgramId } = baseInfo;
-  saveProfile(world, student, { expectedExam, program: program ?? undefined, institutionId, zelProgramId });
+function syncCourses(world: World, student: Student, info: BaseInfo, given: PortalInstitution[]) {
+  const { expectedExam, program, institutionId, zelProgramId } = info;
+  saveProfile(world, student, { expectedExam, program, institutionId, zelProgramId });
   const found = given.flatMap(({ institution, courses }) =>
     courses.filter(({ courseName }) => courseName?.trim()).map((course) => ({ ...course, institution })),
   );
@@ -33,34 +39,43 @@ function syncCourses(world: World, student: Student, baseInfo: BaseInfo, given: 
     return;
   }
   student.studentStatus = 'ACTIVE';
-  student.courses = found.map(({ courseName = '', courseCode = '', important = false, institution }) => {
-    const title = courseName.trim();
-    let course = world.courses.find(({ titleSv }) => titleSv === title);
+  student.courses = found.map(({ courseName, courseCode, important, institution }) => {
+    const title = courseName?.trim() ?? '';
+    let course = world.education.courses.find(({ titleSv }) => titleSv === title);
     if (!course) {
       const place = institutions.find(({ institutionName }) => institutionName === institution);
-      course = { id: world.nextId(), courseCode, titleSv: title, titleEn: title, institutionId: place?.id ?? 0 };
-      world.courses.push(course);
+      course = {
+        id: world.nextId(),
+        courseCode: courseCode ?? '',
+        titleSv: title,
+        titleEn: title,
+        institutionId: place?.id ?? 0,
+      };
+      world.education.courses.push(course);
     }
-    return { studentCourseId: world.nextId(), important, visible: true, courseId: course.id };
+    return { studentCourseId: world.nextId(), important: important === true, visible: true, courseId: course.id };
   });
 }
+
+const courseFlags = v.object({ studentCourseId: id, important: v.boolean(), visible: v.boolean() });
 
 export function verificationRoutes({ post }: Router) {
   post(
     '/api/student/courses',
-    ({ world, student, body }: Call<BaseInfo & { antagningInstitutions?: PortalInstitution[] }>) => {
-      syncCourses(world, student, body, body.antagningInstitutions ?? []);
+    v.object({ ...baseInfo, antagningInstitutions: v.optional(v.array(portalInstitution), []) }),
+    ({ world, student, body }) => {
+      syncCourses(world, student, body, body.antagningInstitutions);
       return studentView(world, student, student);
     },
   );
 
-  post('/api/student/v4/parseAntagning', ({ world, student, body }: Call<BaseInfo & { html: string }>) => {
+  post('/api/student/v4/parseAntagning', v.object({ ...baseInfo, html: v.string() }), ({ world, student, body }) => {
     const courses = [...body.html.matchAll(/scope="row">([^<]+)</g)].map(([, courseName]) => ({ courseName }));
     syncCourses(world, student, body, [{ courses }]);
     return studentView(world, student, student);
   });
 
-  post('/api/student/updateStudentCourses', ({ student, body }: Call<Student['courses']>) => {
+  post('/api/student/updateStudentCourses', v.array(courseFlags), ({ student, body }) => {
     for (const { studentCourseId, important, visible } of body) {
       const course = student.courses.find((entry) => entry.studentCourseId === studentCourseId);
       if (course) Object.assign(course, { important, visible });
@@ -68,12 +83,12 @@ export function verificationRoutes({ post }: Router) {
   });
 
   /** A code stands for a paid membership of the first club, which also proves student status. */
-  post('/api/zelClub/becomeMemberActivationCode', ({ world, student, body }: Call<{ activationCode: string }>) => {
-    const code = String(body.activationCode).toUpperCase();
-    const used = world.activationCodes.get(code);
+  post('/api/zelClub/becomeMemberActivationCode', v.object({ activationCode: text }), ({ world, student, body }) => {
+    const code = body.activationCode.toUpperCase();
+    const used = world.memberships.activationCodes.get(code);
     if (used === undefined) return { status: 'WRONG_CODE' };
     if (used) return { status: 'ALREADY_USED' };
-    world.activationCodes.set(code, true);
+    world.memberships.activationCodes.set(code, true);
     student.studentStatus = 'ACTIVE';
     const member = {
       id: world.nextId(),
@@ -83,7 +98,7 @@ export function verificationRoutes({ post }: Router) {
       approvedDate: serverTime(),
       expireDate: inDays(180, 12),
     };
-    world.members.push(member);
+    world.memberships.members.push(member);
     return { status: 'ACTIVATED', newZelMember: memberView(world, student, member) };
   });
 }

@@ -1,7 +1,9 @@
+import * as v from 'valibot';
 import { type Call, findById, page } from '../http';
 import type { Router } from '../router';
+import { id } from '../schemas';
 import { sized } from '../world/pictures';
-import type { Subscription } from '../world/types';
+import type { Subscription } from '../world/subscriptions';
 
 const subscriptionView = ({ id, title, price, status, validTo }: Subscription) => ({
   subscriptionId: id,
@@ -24,12 +26,12 @@ const subscriptionView = ({ id, title, price, status, validTo }: Subscription) =
 /** Subscriptions can be looked at and ended; shopping, cards and payments are still to come. */
 export function walletRoutes({ get, post }: Router) {
   const listOf = ({ world, student }: Pick<Call, 'world' | 'student'>) =>
-    world.subscriptions.filter(({ studentId }) => studentId === student.id);
+    world.subscriptions.all.filter(({ studentId }) => studentId === student.id);
 
-  get('/api/subscription/loggedInUser', (call: Call) => page(listOf(call).map(subscriptionView), call.query));
-  get('/api/subscription/:id', (call: Call) => subscriptionView(findById(listOf(call), call.params.id)));
-  get('/api/subscription/:id/sync', (call: Call) => subscriptionView(findById(listOf(call), call.params.id)));
-  post('/api/subscription/cancel', (call: Call<{ subscriptionId: number }>) => {
+  get('/api/subscription/loggedInUser', (call) => page(listOf(call).map(subscriptionView), call.query));
+  get('/api/subscription/:id', (call) => subscriptionView(findById(listOf(call), call.params.id)));
+  get('/api/subscription/:id/sync', (call) => subscriptionView(findById(listOf(call), call.params.id)));
+  post('/api/subscription/cancel', v.object({ subscriptionId: id }), (call) => {
     const subscription = findById(listOf(call), call.body.subscriptionId);
     subscription.status = 'CANCELLED';
     return subscriptionView(subscription);

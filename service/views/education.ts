@@ -1,7 +1,8 @@
+import type { Course, Rating } from '../world/education';
 import { institutions } from '../world/lists';
-import type { Course, Rating, Student } from '../world/types';
+import type { Student } from '../world/students';
 import type { World } from '../world/world';
-import { eventView } from './campus';
+import { eventView } from './events';
 import { studentSummaries } from './summaries';
 
 const CRITERIA = {
@@ -13,7 +14,7 @@ const average = (numbers: number[]) =>
   numbers.length ? numbers.reduce((sum, number) => sum + number, 0) / numbers.length : 0;
 
 function ratingFields(world: World, viewer: Student, kind: Rating['kind'], id: number) {
-  const ratings = world.ratings.filter((rating) => rating.kind === kind && rating.targetId === id);
+  const ratings = world.education.ratings.filter((rating) => rating.kind === kind && rating.targetId === id);
   const averages = CRITERIA[kind].map((name) => {
     const key = `average${name[0].toUpperCase()}${name.slice(1)}Score`;
     return [key, average(ratings.map(({ scores }) => scores[name] ?? 0))] as const;
@@ -33,10 +34,12 @@ function ratingFields(world: World, viewer: Student, kind: Rating['kind'], id: n
 }
 
 export const studentIdsInCourse = (world: World, courseId: number) =>
-  world.students.filter(({ courses }) => courses.some((course) => course.courseId === courseId)).map(({ id }) => id);
+  world.students.all
+    .filter(({ courses }) => courses.some((course) => course.courseId === courseId))
+    .map(({ id }) => id);
 
 export const studentIdsInInstitution = (world: World, institutionId: number) =>
-  world.students.filter((student) => student.institutionId === institutionId).map(({ id }) => id);
+  world.students.all.filter((student) => student.institutionId === institutionId).map(({ id }) => id);
 
 export function courseView(world: World, viewer: Student, course: Course) {
   const readers = studentIdsInCourse(world, course.id);
@@ -58,7 +61,7 @@ export function courseView(world: World, viewer: Student, course: Course) {
 
 export function institutionView(world: World, viewer: Student, institution: (typeof institutions)[number]) {
   const students = studentIdsInInstitution(world, institution.id);
-  const clubIds = world.clubs.filter(({ institutionId }) => institutionId === institution.id).map(({ id }) => id);
+  const clubIds = world.clubs.all.filter(({ institutionId }) => institutionId === institution.id).map(({ id }) => id);
   return {
     ...institution,
     pictureUrl: `/resources/assets/img/institution/${institution.id}.jpg`,
@@ -67,7 +70,7 @@ export function institutionView(world: World, viewer: Student, institution: (typ
     ...ratingFields(world, viewer, 'institution', institution.id),
     hasRead: students.includes(viewer.id),
     relatedStudents: studentSummaries(world, viewer, students.slice(0, 20)),
-    zelEvents: world.events
+    zelEvents: world.events.all
       .filter(({ clubId }) => clubIds.includes(clubId))
       .map((event) => eventView(world, viewer, event)),
   };

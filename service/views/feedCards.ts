@@ -1,8 +1,9 @@
 import { institutions } from '../world/lists';
-import type { Student } from '../world/types';
+import type { Student } from '../world/students';
 import type { World } from '../world/world';
-import { clubView, eventView } from './campus';
+import { clubView } from './clubs';
 import { courseView, studentIdsInInstitution } from './education';
+import { eventView } from './events';
 import { boardView, postView } from './posts';
 import { relatedStudentIds, zelCoins } from './students';
 import { companySummary, studentSummaries, studentSummary } from './summaries';
@@ -18,11 +19,11 @@ function topList(world: World, viewer: Student, ids: number[]) {
   return { firstPosition, secondPosition, thirdPosition, fourthPosition, loggedInPosition };
 }
 
-const allIds = (world: World) => world.students.filter(({ firstName }) => firstName).map(({ id }) => id);
+const allIds = (world: World) => world.students.all.filter(({ firstName }) => firstName).map(({ id }) => id);
 
 const courseBuddyIds = (world: World, { id, courses }: Student) =>
-  world.students
-    .filter((other) => other.id !== id && !world.friendship(id, other.id))
+  world.students.all
+    .filter((other) => other.id !== id && !world.buddies.friendship(id, other.id))
     .filter((other) => other.courses.some(({ courseId }) => courses.some((own) => own.courseId === courseId)))
     .map((other) => other.id);
 
@@ -36,28 +37,28 @@ const PAGES: ((world: World, viewer: Student) => Card[])[] = [
     { feedPostType: 'totalZelCoinsRating', object: topList(world, viewer, allIds(world)) },
   ],
   (world, viewer) => [
-    { feedPostType: 'relatedCompanies', objects: world.companies.map(companySummary) },
-    { feedPostType: 'zelEvent', object: eventView(world, viewer, world.events[0]) },
+    { feedPostType: 'relatedCompanies', objects: world.companies.all.map(companySummary) },
+    { feedPostType: 'zelEvent', object: eventView(world, viewer, world.events.all[0]) },
   ],
   (world, viewer) => [
     {
       feedPostType: 'relatedZelClubs',
-      objects: world.clubs
-        .filter(({ id }) => !world.isMember(viewer.id, id) && !world.runsClub(viewer.id, id))
+      objects: world.clubs.all
+        .filter(({ id }) => !world.memberships.isMember(viewer.id, id) && !world.clubs.isRunBy(viewer.id, id))
         .map((club) => clubView(world, viewer, club)),
     },
     {
       feedPostType: 'inspirationCollections',
-      objects: world.boards
+      objects: world.posts.boards
         .filter(({ studentId }) => studentId && studentId !== viewer.id)
         .slice(0, 6)
         .map((board) => boardView(world, viewer, board)),
     },
   ],
   (world, viewer) => {
-    const buddy = world
-      .buddyIds(viewer.id)
-      .find((id) => !world.givers(id).some(({ giverId }) => giverId === viewer.id));
+    const buddy = world.buddies
+      .idsOf(viewer.id)
+      .find((id) => !world.buddies.traitsGivenTo(id).some(({ giverStudentId }) => giverStudentId === viewer.id));
     return [
       {
         feedPostType: 'courseBuddies',
@@ -68,8 +69,8 @@ const PAGES: ((world: World, viewer: Student) => Card[])[] = [
   },
   (world, viewer) => {
     const institution = institutions.find(({ id }) => id === viewer.institutionId);
-    const board = world.boards.find(({ studentId }) => studentId && studentId !== viewer.id);
-    const pictures = world.posts.filter(({ kind, boardId }) => kind === 'INSPIRATION' && boardId === board?.id);
+    const board = world.posts.boards.find(({ studentId }) => studentId && studentId !== viewer.id);
+    const pictures = world.posts.all.filter(({ kind, boardId }) => kind === 'INSPIRATION' && boardId === board?.id);
     const fellows = studentIdsInInstitution(world, institution?.id ?? 0);
     return [
       { feedPostType: 'multipleInspirations', objects: pictures.map((post) => postView(world, viewer, post)) },
@@ -86,14 +87,14 @@ const PAGES: ((world: World, viewer: Student) => Card[])[] = [
   (world, viewer) => [
     {
       feedPostType: 'workExperienceInspirations',
-      objects: world.students
+      objects: world.students.all
         .filter(({ id, workExperiences }) => id !== viewer.id && workExperiences.length > 0)
         .slice(0, 6)
         .map(({ id, workExperiences }) => ({ id, student: studentSummary(world, viewer, id), workExperiences })),
     },
     {
       feedPostType: 'coursesNotRated',
-      objects: world.courses
+      objects: world.education.courses
         .filter(({ id }) => viewer.courses.some(({ courseId }) => courseId === id))
         .map((course) => courseView(world, viewer, course))
         .filter(({ hasRated }) => !hasRated),

@@ -1,15 +1,17 @@
 import { hobbies } from '../world/lists';
 import { sized } from '../world/pictures';
-import type { Board, Comment, Post, Student, Target } from '../world/types';
+import type { Board, Post } from '../world/posts';
+import type { Comment, Target } from '../world/reactions';
+import type { Student } from '../world/students';
 import type { World } from '../world/world';
 import { clubSummary, companySummary, eventSummary, studentSummary } from './summaries';
 
 const reactions = (world: World, viewer: Student, target: Target) => ({
   targetEntityType: target.entityType,
-  numberOfLikes: world.marksOn(world.likes, target).length,
-  numberOfComments: world.commentsOn(target).length,
-  loggedInUserLiked: world.hasMark(world.likes, viewer.id, target),
-  loggedInUserHasReported: world.hasMark(world.reports, viewer.id, target),
+  numberOfLikes: world.reactions.marksOn(world.reactions.likes, target).length,
+  numberOfComments: world.reactions.commentsOn(target).length,
+  loggedInUserLiked: world.reactions.hasMark(world.reactions.likes, viewer.id, target),
+  loggedInUserHasReported: world.reactions.hasMark(world.reactions.reports, viewer.id, target),
 });
 
 export const commentView = (world: World, viewer: Student, comment: Comment) => ({
@@ -22,10 +24,10 @@ export const commentView = (world: World, viewer: Student, comment: Comment) => 
 export function postView(world: World, viewer: Student, post: Post) {
   const { id, kind, pictures } = post;
   const target = { entityType: kind, entityId: id };
-  const board = world.boards.find((entry) => entry.id === post.boardId);
-  const club = world.clubs.find((entry) => entry.id === post.clubId);
-  const event = world.events.find((entry) => entry.id === post.eventId);
-  const company = world.companies.find((entry) => entry.id === post.companyId);
+  const board = world.posts.boards.find((entry) => entry.id === post.boardId);
+  const club = world.clubs.find(post.clubId);
+  const event = world.events.find(post.eventId);
+  const company = world.companies.find(post.companyId);
   return {
     ...reactions(world, viewer, target),
     id,
@@ -44,7 +46,9 @@ export function postView(world: World, viewer: Student, post: Post) {
     images: pictures.length > 1 ? pictures.map(sized) : undefined,
     hobbies: hobbies.filter(({ hobbyId }) => post.hobbyIds.includes(hobbyId)),
     inspirationCollection: board && { id: board.id, inspirationCollectionId: board.id, title: board.title },
-    likes: world.marksOn(world.likes, target).map((like) => ({ id: like.id, student: { id: like.studentId } })),
+    likes: world.reactions
+      .marksOn(world.reactions.likes, target)
+      .map((like) => ({ id: like.id, student: { id: like.studentId } })),
   };
 }
 
@@ -61,10 +65,10 @@ export const feedItem = (world: World, viewer: Student, post: Post) => ({
 });
 
 export function boardView(world: World, viewer: Student, board: Board) {
-  const inspirations = world.posts
+  const inspirations = world.posts.all
     .filter((post) => post.kind === 'INSPIRATION' && post.boardId === board.id)
     .map((post) => postView(world, viewer, post));
-  const company = world.companies.find(({ id }) => id === board.companyId);
+  const company = world.companies.find(board.companyId);
   return {
     id: board.id,
     inspirationCollectionId: board.id,

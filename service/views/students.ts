@@ -1,5 +1,5 @@
 import { characteristics, hobbies, hobbyIn, institutions, programs } from '../world/lists';
-import type { Student } from '../world/types';
+import type { Student } from '../world/students';
 import type { World } from '../world/world';
 import { boardView } from './posts';
 import { studentSummaries, studentSummary } from './summaries';
@@ -9,8 +9,8 @@ export const isVerified = ({ studentStatus }: Student) => VERIFIED.includes(stud
 
 /** Those one may want to know, from the own university first. */
 export const relatedStudentIds = (world: World, student: Student) =>
-  world.students
-    .filter(({ id, firstName }) => id !== student.id && firstName && !world.friendship(student.id, id))
+  world.students.all
+    .filter(({ id, firstName }) => id !== student.id && firstName && !world.buddies.friendship(student.id, id))
     .sort(
       (a, b) =>
         Number(b.institutionId === student.institutionId) - Number(a.institutionId === student.institutionId) ||
@@ -19,10 +19,10 @@ export const relatedStudentIds = (world: World, student: Student) =>
     .map(({ id }) => id);
 
 export const zelCoins = (world: World, id: number) =>
-  40 + world.buddyIds(id).length * 10 + world.givers(id).length * 15;
+  40 + world.buddies.idsOf(id).length * 10 + world.buddies.traitsGivenTo(id).length * 15;
 
 function givenTraits(world: World, id: number) {
-  const givers = world.givers(id);
+  const givers = world.buddies.traitsGivenTo(id);
   return characteristics
     .map((characteristic) => {
       const count = givers.filter(({ characteristicIds }) => characteristicIds.includes(characteristic.id)).length;
@@ -37,21 +37,21 @@ export function studentView(world: World, viewer: Student, student: Student) {
   const { id } = student;
   const isOwn = viewer.id === id;
   const summaries = (ids: number[]) => studentSummaries(world, viewer, ids);
-  const boards = world.boardsOf(id).map((board) => boardView(world, viewer, board));
-  const giverIds = world.givers(id).map(({ giverId }) => giverId);
+  const boards = world.posts.boardsOf(id).map((board) => boardView(world, viewer, board));
+  const giverIds = world.buddies.traitsGivenTo(id).map(({ giverStudentId }) => giverStudentId);
   const studentHobbies = student.hobbyIds.flatMap((hobbyId) => hobbies.filter((hobby) => hobby.hobbyId === hobbyId));
   return {
     ...(isOwn ? ownView(world, student) : {}),
     ...studentSummary(world, viewer, id),
     studentStatus: student.studentStatus,
-    numberOfBuddies: world.buddyIds(id).length,
+    numberOfBuddies: world.buddies.idsOf(id).length,
     relatedHobbyStudents: summaries(
-      world.students
+      world.students.all
         .filter((other) => other.id !== id && other.hobbyIds.some((hobby) => student.hobbyIds.includes(hobby)))
         .slice(0, 10)
         .map((other) => other.id),
     ),
-    studentVisits: summaries(student.visitorIds).map((visitor) => ({ visitor })),
+    studentVisits: summaries(student.visitorStudentIds).map((visitor) => ({ visitor })),
     studentHobbies,
     characteristics: characteristics.filter((trait) => student.characteristicIds.includes(trait.id)),
     topGivenCharacteristics: givenTraits(world, id),
@@ -64,7 +64,7 @@ export function studentView(world: World, viewer: Student, student: Student) {
     studentCourses: student.courses
       .filter(({ visible }) => isOwn || visible)
       .map(({ courseId, ...flags }) => {
-        const course = world.courses.find((entry) => entry.id === courseId);
+        const course = world.education.courses.find((entry) => entry.id === courseId);
         return { ...flags, course: { ...course, courseId } };
       }),
     institutions: institutions.filter((institution) => institution.id === student.institutionId),
@@ -83,10 +83,10 @@ const ownView = (world: World, student: Student) => ({
   inviteCodes: [],
   allowedToChangeRestrictedFields: student.allowedToChangeRestrictedFields,
   hasChangedRestrictedFields: !student.allowedToChangeRestrictedFields,
-  notApprovedBuddiesResponses: world.friendships
-    .filter(({ friendId, approved }) => friendId === student.id && !approved)
-    .map(({ requesterId }) => ({
+  notApprovedBuddiesResponses: world.buddies.friendships
+    .filter(({ friendStudentId, approved }) => friendStudentId === student.id && !approved)
+    .map(({ requesterStudentId }) => ({
       friend: studentSummary(world, student, student.id),
-      requester: studentSummary(world, student, requesterId),
+      requester: studentSummary(world, student, requesterStudentId),
     })),
 });

@@ -1,20 +1,23 @@
+import type { Club } from '../world/clubs';
+import type { Company } from '../world/companies';
+import type { ClubEvent } from '../world/events';
 import { hobbies, institutions } from '../world/lists';
 import { drawn } from '../world/pictures';
-import type { Club, ClubEvent, Company, Student } from '../world/types';
+import type { Student } from '../world/students';
 import type { World } from '../world/world';
 
 export function buddyRelation(world: World, viewer: Student, id: number) {
-  const friendship = world.friendship(viewer.id, id);
+  const friendship = world.buddies.friendship(viewer.id, id);
   if (!friendship) return 'NOT_BUDDY';
   if (friendship.approved) return 'BUDDY';
-  return friendship.requesterId === viewer.id ? 'PENDING_REQUEST' : 'PENDING_RESPONSE';
+  return friendship.requesterStudentId === viewer.id ? 'PENDING_REQUEST' : 'PENDING_RESPONSE';
 }
 
 /** A student as lists and authors show one; null when the account is gone. */
 export function studentSummary(world: World, viewer: Student, id: number | undefined) {
-  const student = world.findStudent(id);
+  const student = world.students.find(id);
   if (!student) return null;
-  const theirs = new Set(world.buddyIds(student.id));
+  const theirs = new Set(world.buddies.idsOf(student.id));
   return {
     id: student.id,
     studentId: student.id,
@@ -25,7 +28,7 @@ export function studentSummary(world: World, viewer: Student, id: number | undef
     userType: 'STUDENT',
     active: student.id % 3 === 0,
     buddyRelation: buddyRelation(world, viewer, student.id),
-    numberOfCommonBuddies: world.buddyIds(viewer.id).filter((buddy) => theirs.has(buddy)).length,
+    numberOfCommonBuddies: world.buddies.idsOf(viewer.id).filter((buddy) => theirs.has(buddy)).length,
     primaryInstitution: institutions.find((institution) => institution.id === student.institutionId),
   };
 }
@@ -53,7 +56,7 @@ export const companySummary = ({ id, name }: Company) => ({
 });
 
 export function eventSummary(world: World, event: ClubEvent) {
-  const club = world.clubs.find(({ id }) => id === event.clubId);
+  const club = world.clubs.find(event.clubId);
   return {
     id: event.id,
     zelEventId: event.id,

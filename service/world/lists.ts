@@ -1,6 +1,14 @@
 import en from '../../src/i18n/en/general.json';
 import sv from '../../src/i18n/sv/general.json';
-import type { Course, Program } from './types';
+import type { Course } from './education';
+
+export interface Program {
+  id: number;
+  titleSv: string;
+  titleEn: string;
+  programCode: string;
+  institutionId: number;
+}
 
 /** The reference lists carry the ids for which the app has texts. */
 export const hobbies = Object.entries(en.tagList)

@@ -1,5 +1,5 @@
 import { campuses, characteristics, createCourses, hobbies, metadata, programs } from './lists';
-import type { Student } from './types';
+import type { Student } from './students';
 
 const FIRST =
   'Åsa Märta Örjan Linnéa Björn Signe Åke Göran Elsa Hugo Alva Måns Ebba Nils Saga Viggo Tuva Malte Freja Sixten'.split(
@@ -35,7 +35,7 @@ export function newStudent(id: number, email: string, provider = 'email'): Stude
     workExperiences: [],
     takenTours: 0,
     info: {},
-    visitorIds: [],
+    visitorStudentIds: [],
     allowedToChangeRestrictedFields: true,
   };
 }
@@ -89,7 +89,7 @@ export function createPeople(): Student[] {
             ]
           : [],
       info: { phone: '', counties: [], employmentTypes: ['EXTRA'], companySizes: ['M'], companySearchable: true },
-      visitorIds: [((id + 4) % 40) + 1, ((id + 11) % 40) + 1],
+      visitorStudentIds: [((id + 4) % 40) + 1, ((id + 11) % 40) + 1],
     };
   });
 }

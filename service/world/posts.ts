@@ -1,6 +1,37 @@
+import { notFound } from '../errors';
+import { Area } from './area';
 import { hobbies } from './lists';
 import { minutesAgo } from './time';
-import type { Board, Post, PostKind } from './types';
+
+export type PostKind = 'STUDENT_POST' | 'INSTAGRAM_POST' | 'COMPANY_POST' | 'INSPIRATION';
+
+export interface Post {
+  id: number;
+  kind: PostKind;
+  studentId?: number;
+  clubId?: number;
+  eventId?: number;
+  companyId?: number;
+  /** The board that a picture lies on. */
+  boardId?: number;
+  caption: string;
+  pictures: string[];
+  hobbyIds: number[];
+  created: string;
+  important: boolean;
+  /** Written by somebody who runs the club, in the club's name. */
+  asClub: boolean;
+}
+
+export interface Board {
+  id: number;
+  studentId?: number;
+  companyId?: number;
+  title: string;
+  caption: string;
+  hobbyId?: number;
+  position: number;
+}
 
 const CAPTIONS: Record<PostKind, string[]> = {
   STUDENT_POST: [
@@ -22,7 +53,7 @@ const CAPTIONS: Record<PostKind, string[]> = {
 };
 
 /** Student boards first, then one for each company. */
-export function createBoards() {
+function createBoards() {
   const boards: Board[] = [];
   const add = (owner: Partial<Board>, hobbyIndex: number, position: number) => {
     const hobby = hobbies[hobbyIndex % hobbies.length];
@@ -45,7 +76,7 @@ export function createBoards() {
 }
 
 /** Enough of every kind that paging is real, the newest first. */
-export function createPosts(boards: Board[]) {
+function createPosts(boards: Board[]) {
   const posts: Post[] = [];
   const count = { STUDENT_POST: 0, INSTAGRAM_POST: 0, COMPANY_POST: 0, INSPIRATION: 0 };
   const add = (kind: PostKind, pictures: number, post: Partial<Post>) => {
@@ -81,4 +112,18 @@ export function createPosts(boards: Board[]) {
       add('STUDENT_POST', [1, 0, 3][round % 3], { studentId, hobbyIds: [hobbies[index % hobbies.length].hobbyId] });
   }
   return posts;
+}
+
+export class Posts extends Area {
+  boards = createBoards();
+  all = createPosts(this.boards);
+
+  get(id: unknown, kind: PostKind) {
+    const post = this.all.find((entry) => entry.id === Number(id) && entry.kind === kind);
+    if (!post) throw notFound();
+    return post;
+  }
+
+  boardsOf = (studentId: number) =>
+    this.boards.filter((board) => board.studentId === studentId).sort((a, b) => a.position - b.position);
 }

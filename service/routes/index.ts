@@ -1,0 +1,20 @@
+// Who may do what, a file an area. A line here is all that it takes.
+export { accountRoutes } from './accounts';
+export { appRoutes } from './app';
+export { boardRoutes } from './boards';
+export { buddyRoutes } from './buddies';
+export { chatRoutes } from './chat';
+export { clubRoutes } from './clubs';
+export { companyRoutes } from './companies';
+export { educationRoutes } from './education';
+export { feedRoutes } from './feed';
+export { mediaRoutes } from './media';
+export { pageRoutes } from './pages';
+export { portalRoutes } from './portal';
+export { profileRoutes } from './profile';
+export { reactionRoutes } from './reactions';
+export { searchRoutes } from './search';
+export { studentRoutes } from './students';
+export { testRoutes } from './test';
+export { verificationRoutes } from './verification';
+export { walletRoutes } from './wallet';

@@ -1,0 +1,54 @@
+import { randomBytes } from 'node:crypto';
+import { Area } from './area';
+import type { Student } from './students';
+import { serverTime } from './time';
+
+export interface Mail {
+  to: string;
+  subject: string;
+  link: string;
+  sent: string;
+}
+
+export interface LinkToken {
+  email: string;
+  use: 'login' | 'signup';
+  /** Whom it signed in, when, and the bearer token that it was exchanged for. */
+  used?: { studentId: number; time: number; authToken: string };
+}
+
+/** How people come in: mailed links, and the bearer tokens that they are exchanged for. */
+export class Accounts extends Area {
+  mails: Mail[] = [];
+  links = new Map<string, LinkToken>();
+  sessions: { token: string; studentId: number }[] = [];
+  /** Addresses that belong to accounts which are not students'. */
+  employerEmails = ['rekrytering@norrsken.example'];
+
+  newToken({ id }: Student) {
+    const token = randomBytes(24).toString('hex');
+    this.sessions.push({ token, studentId: id });
+    return token;
+  }
+
+  isSignedIn = (token: string) => this.sessions.some((session) => session.token === token);
+
+  findStudent = (token: string) =>
+    this.world.students.find(this.sessions.find((session) => session.token === token)?.studentId);
+
+  endSessions(isEnded: (session: { token: string; studentId: number }) => boolean) {
+    this.sessions = this.sessions.filter((session) => !isEnded(session));
+  }
+
+  sendLink(email: string, use: LinkToken['use'], origin: string) {
+    const token = randomBytes(16).toString('hex');
+    this.links.set(token, { email: email.trim().toLowerCase(), use });
+    const path = ['UseMagicLink', use, email.trim(), token].map(encodeURIComponent).join('/');
+    this.mails.unshift({
+      to: email.trim(),
+      subject: use === 'login' ? 'Logga in på Zeltora' : 'Skapa ditt konto på Zeltora',
+      link: `${origin}/?link=${encodeURIComponent(`zeltora://${path}`)}`,
+      sent: serverTime(),
+    });
+  }
+}

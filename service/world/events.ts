@@ -1,0 +1,44 @@
+import { Area } from './area';
+import { inDays } from './time';
+
+export interface ClubEvent {
+  id: number;
+  name: string;
+  description: string;
+  place: string;
+  clubId: number;
+  hobbyIds: number[];
+  promoterStudentIds: number[];
+  start: string;
+  end: string;
+}
+
+const EVENTS: [name: string, place: string][] = [
+  ['Glöggmingel', 'Kårhuset'],
+  ['Vårbal', 'Slottet'],
+  ['Pubkväll', 'Källaren'],
+  ['Tentaplugg med fika', 'Biblioteket, plan 3'],
+  ['Höstloppet', 'Elljusspåret'],
+  ['Kräftskiva', 'Sjöstugan'],
+  ['Brädspelsnatt', 'Källaren'],
+  ['Arbetsmarknadsdag', 'Aulan'],
+];
+
+const createEvents = (): ClubEvent[] =>
+  EVENTS.map(([name, place], index) => ({
+    id: index + 1,
+    name,
+    description: `${name} är öppet för alla som pluggar. Ta med en vän!`,
+    place,
+    clubId: (index % 7) + 1,
+    hobbyIds: [56 + index * 3, 76],
+    promoterStudentIds: [(index % 7) + 1],
+    start: inDays(index * 4 + 2, 18),
+    end: inDays(index * 4 + 2, 23),
+  }));
+
+export class Events extends Area {
+  all = createEvents();
+
+  find = (id: number | undefined) => this.all.find((event) => event.id === id);
+}
