@@ -1,10 +1,13 @@
 import { StatusBar } from 'expo-status-bar';
-import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
+import { type ComponentType, lazy, type ReactNode, Suspense, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { CustomAlert } from '#/components/status/CustomAlert';
+import { ErrorBoundary } from '#/components/status/ErrorBoundary';
+import { LoadFailed } from '#/components/status/LoadFailed';
+import { useAppSelector } from '#/core/hooks';
 import type { AppStore } from '#/core/store';
 import { KeyboardProvider } from '#/platform/keyboard';
 import { PaymentProviders } from '#/platform/payments';
@@ -33,17 +36,28 @@ export function AppRoot() {
         <SafeAreaProvider>
           <KeyboardProvider>
             <StatusBar style="dark" animated />
-            <PaymentProviders stripeAccountId="None">
-              <Suspense>
-                <Shown />
-              </Suspense>
-            </PaymentProviders>
+            <SellersPayments>
+              <ErrorBoundary instead={(retry) => <LoadFailed onRetry={retry} />}>
+                <Suspense>
+                  <Shown />
+                </Suspense>
+              </ErrorBoundary>
+            </SellersPayments>
             <CustomAlert />
           </KeyboardProvider>
         </SafeAreaProvider>
       </GestureHandlerRootView>
     </Provider>
   );
+}
+
+const sellersAccount = (state: object) =>
+  (state as { zelClub?: { currentStripeAccountId?: string | null } }).zelClub?.currentStripeAccountId;
+
+/** Payments reach the club that sells: the club screens keep its account in the store while something is bought. */
+function SellersPayments({ children }: { children: ReactNode }) {
+  const account = useAppSelector(sellersAccount);
+  return <PaymentProviders stripeAccountId={account || 'None'}>{children}</PaymentProviders>;
 }
 
 const styles = StyleSheet.create({ window: { flex: 1 } });

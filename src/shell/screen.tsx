@@ -1,7 +1,11 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { BasicButton } from '#/components/buttons/BasicButton';
 import { ActivityIndicator } from '#/components/status/ActivityIndicator';
+import { ErrorBoundary } from '#/components/status/ErrorBoundary';
 import { LoadFailed } from '#/components/status/LoadFailed';
+import type { AppNavigation } from '#/core/navigation/routes';
+import { useTranslation } from '#/i18n';
 import { reportError } from '#/platform/crashReports';
 
 // biome-ignore lint/suspicious/noExplicitAny: every screen names its own route
@@ -14,7 +18,7 @@ export type Screen = ComponentType<any>;
 export function screen<Name extends string>(load: () => Promise<{ [Key in Name]: Screen }>, name: Name): Screen {
   let loaded: Screen | undefined;
 
-  return function LazyScreen(props: object) {
+  return function LazyScreen(props: { navigation?: AppNavigation }) {
     const [Loaded, setLoaded] = useState(() => loaded);
     const [failed, setFailed] = useState(false);
     useEffect(() => {
@@ -31,11 +35,46 @@ export function screen<Name extends string>(load: () => Promise<{ [Key in Name]:
         },
       );
     }, [Loaded, failed]);
-    if (Loaded) return <Loaded {...props} />;
+    const { navigation } = props;
+    if (failed) return <Apology onRetry={() => setFailed(false)} navigation={navigation} />;
+    if (Loaded) {
+      return (
+        <ErrorBoundary instead={(retry) => <Apology isBroken onRetry={retry} navigation={navigation} />}>
+          <Loaded {...props} />
+        </ErrorBoundary>
+      );
+    }
     return (
-      <View style={{ flex: 1, justifyContent: 'center', backgroundColor: 'white' }}>
-        {failed ? <LoadFailed onRetry={() => setFailed(false)} /> : <ActivityIndicator />}
+      <View style={styles.page}>
+        <ActivityIndicator />
       </View>
     );
   };
 }
+
+interface ApologyProps {
+  /** It came, but can't be drawn. */
+  isBroken?: boolean;
+  onRetry: () => void;
+  navigation?: AppNavigation;
+}
+
+/** Stands in place of a screen that can't be shown. Many screens draw their own header, so the way back is here too. */
+function Apology({ isBroken = false, onRetry, navigation }: ApologyProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.page}>
+      <LoadFailed onRetry={onRetry} text={isBroken ? t('shell.error.title') : undefined} />
+      {navigation?.canGoBack() && (
+        <View style={styles.back}>
+          <BasicButton text={t('general.actions.goBack')} onPress={navigation.goBack} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center', backgroundColor: 'white' },
+  back: { alignItems: 'center' },
+});

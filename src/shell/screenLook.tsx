@@ -61,9 +61,13 @@ export const hidden = (...presentation: StackNavigationOptions[]): ScreenLook =>
   Object.assign({ headerShown: false }, ...presentation);
 
 export const main =
-  (title: string, { withBack = false } = {}): ScreenLook =>
-  ({ navigation }) =>
-    mainNavigationHeaderOptions({ title, navigation, goBack: withBack ? () => navigation.goBack() : undefined });
+  (title: Title, { withBack = false } = {}): ScreenLook =>
+  (context) =>
+    mainNavigationHeaderOptions({
+      title: textOf(title, context) ?? '',
+      navigation: context.navigation,
+      goBack: withBack ? () => context.navigation.goBack() : undefined,
+    });
 
 export const detail =
   (

@@ -52,5 +52,5 @@ export const ChatStackNavigator = stack('ChatGroups', {
 });
 
 export const SettingsStackNavigator = stack('Settings', {
-  Settings: detail({ title: () => getState().user.current.fullName, subtitle: 'Ditt konto' }),
+  Settings: detail({ title: () => getState().user.current.fullName, subtitle: key('shell.titles.account') }),
 });

@@ -3,6 +3,7 @@ import { Fragment, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { useTranslation } from '#/i18n';
 import type { SelectionId, SelectionItem, SelectionOptions } from './selection';
 
 interface SelectionListProps extends SelectionOptions {
@@ -35,13 +36,14 @@ export function SelectionList({
   textColor,
   footerComponent,
 }: SelectionListProps) {
+  const { t } = useTranslation();
   const isSelected = (item?: SelectionItem) => item !== undefined && selected.includes(item.id);
 
   const press = ({ id }: SelectionItem) => {
     const chosen = selected.includes(id);
     if (!multiSelect) return onSelect(chosen ? [] : [id]);
     if (!chosen && maxNumToSelect && selected.length >= maxNumToSelect) {
-      return setError?.(`Du kan endast välja ${maxNumToSelect} st`);
+      return setError?.(t('shell.chooseAtMost', { count: maxNumToSelect }));
     }
     onSelect(chosen ? selected.filter((other) => other !== id) : [...selected, id]);
     if (error) setError?.(null);

@@ -3,13 +3,20 @@ import { BasicButton } from '#/components/buttons/BasicButton';
 import { CustomText } from '#/components/text/CustomText';
 import { useTranslation } from '#/i18n';
 
+interface Props {
+  onRetry: () => void;
+  /** That the service can't be reached, if absent. */
+  text?: string;
+  color?: string;
+}
+
 /** Stands where something did not come, and lets it be asked for again. */
-export function LoadFailed({ onRetry, color }: { onRetry: () => void; color?: string }) {
+export function LoadFailed({ onRetry, text, color }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.column}>
       <CustomText color={color} textAlign="center">
-        {t('general.error.generalBackendError')}
+        {text ?? t('general.error.generalBackendError')}
       </CustomText>
       <BasicButton text={t('general.actions.tryAgain')} onPress={onRetry} />
     </View>

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
 import { color } from '#/components/theme';
-import { WINDOW_INSET_BOTTOM, WINDOW_INSET_TOP } from '#/core/constants';
+import { WINDOW_INSET_BOTTOM } from '#/core/constants';
 import { useAppDispatch } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { UserActions } from '#/features/profile/actions';
@@ -26,7 +26,6 @@ export function BrowserScreen({ route, navigation }: ScreenProps<'BrowserScreen'
 
   return (
     <View style={styles.screen}>
-      <View style={{ height: WINDOW_INSET_TOP }} />
       <DefaultNavigationHeader
         leftIsClose
         onPressLeft={close}
@@ -54,7 +53,7 @@ export function BrowserScreen({ route, navigation }: ScreenProps<'BrowserScreen'
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.white },
   addressBar: {
-    flex: 1,
+    alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',
     height: 30,

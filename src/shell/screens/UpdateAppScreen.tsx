@@ -1,4 +1,5 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { StatusBar } from 'expo-status-bar';
 import { StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
@@ -19,6 +20,7 @@ export function UpdateAppScreen() {
   const { t } = useTranslation();
   return (
     <ZeltoraGradientWrapper style={styles.screen}>
+      <StatusBar style="light" animated />
       <MaterialIcons name="system-update" size={Math.min(230, 0.3 * WINDOW_HEIGHT)} color={color.white} />
       <CustomText size="ultra" color={color.white} style={styles.title}>
         {t('updateAppScreen.title')}

@@ -43,7 +43,7 @@ const MOST_FAVOURITES = 5;
 
 /** Courses to mark as favourites or to hide; never both at once. Courses from the portal are known by their code. */
 export function EditCoursesList(props: PortalCourses | ProfileCourses) {
-  const { language } = useTranslation();
+  const { t, language } = useTranslation();
   const { header, footer, itemBackgroundColor = color.white, itemHiddenColor = 'rgba(180,180,180,0.3)' } = props;
   const { itemButtonColor = color.whiteShadeDark } = props;
   // Both kinds of keys are handled alike; the caller gets back the kind that it gave.
@@ -63,7 +63,7 @@ export function EditCoursesList(props: PortalCourses | ProfileCourses) {
       return;
     }
     if (interesting.length >= MOST_FAVOURITES) {
-      showAlert('Du kan endast framhäva 5 favoritkurser');
+      showAlert(t('onboarding.favouritesAreFull'));
       return;
     }
     if (hidden.includes(key)) setHidden?.(hidden.filter((other) => other !== key));

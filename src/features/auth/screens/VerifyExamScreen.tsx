@@ -11,6 +11,7 @@ import { EXPECTED_EXAM } from '#/core/constants';
 import { useAppDispatch } from '#/core/hooks';
 import { tellFailure } from '#/core/tellFailure';
 import { UserActions } from '#/features/profile/actions';
+import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { BrandText } from '../components/BrandText';
 import { OnboardingBackground } from '../components/OnboardingBackground';
@@ -18,6 +19,7 @@ import { pushNextStep } from '../pushNextStep';
 import { useFirstName } from '../useFirstName';
 
 export function VerifyExamScreen() {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
   const firstName = useFirstName();
@@ -28,7 +30,7 @@ export function VerifyExamScreen() {
 
   const save = () => {
     if (!term) {
-      showAlert('Välj examensår för att kunna verifiera dig');
+      showAlert(t('onboarding.verifyExam.missing'));
       return;
     }
     setBusy(true);
@@ -46,19 +48,19 @@ export function VerifyExamScreen() {
       <View style={[styles.page, { paddingTop: top + 40, paddingBottom: bottom + 15 }]}>
         <View style={styles.group}>
           <BrandText fontSize={33}>
-            {firstName && `Hej ${firstName}`}
+            {firstName && t('onboarding.verifyExam.hello', { name: firstName })}
             {firstName && <BrandText fontSize={40}>{'! '}</BrandText>}
-            Arbetsgivarna undrar när du tar examen
+            {t('onboarding.verifyExam.question')}
             <BrandText fontSize={40}>?</BrandText>
           </BrandText>
-          <BrandText size="mega">Fyll i din examen så att du kan bli upptäckt</BrandText>
+          <BrandText size="mega">{t('onboarding.verifyExam.subtitle')}</BrandText>
         </View>
         <View style={styles.group}>
-          <BrandText size="large">När planerar du att ta examen?</BrandText>
+          <BrandText size="large">{t('onboarding.verifyExam.fieldTitle')}</BrandText>
           <Pressable accessibilityRole="button" onPress={() => slideUp.current?.show()} style={styles.field}>
             <MaterialIcons name="timer" size={30} color={color.white} />
             <CustomText size="large" numberOfLines={1} style={styles.term}>
-              {term?.label ?? 'Välj examensår'}
+              {term?.label ?? t('onboarding.verify.examSlideUp.title')}
             </CustomText>
             <MaterialIcons name="expand-more" size={30} color={color.grayDark} />
           </Pressable>
@@ -67,14 +69,14 @@ export function VerifyExamScreen() {
           size="gigantic"
           buttonColor={color.white}
           textColor={color.grayDark}
-          text="Spara"
+          text={t('general.actions.save')}
           loading={busy}
           onPress={save}
         />
       </View>
       <SelectSlideUp
         slideUpRef={slideUp}
-        title="Välj examensår"
+        title={t('onboarding.verify.examSlideUp.title')}
         subTitle=""
         data={EXPECTED_EXAM}
         selected={selected}

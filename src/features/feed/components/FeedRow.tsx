@@ -1,4 +1,5 @@
 import { type ComponentType, memo } from 'react';
+import { ErrorBoundary } from '#/components/status/ErrorBoundary';
 import { COMPANY_POST_ID } from '#/core/actionTypes';
 import { Buddies } from '../cards/Buddies';
 import { CompanyPost } from '../cards/CompanyPost';
@@ -14,7 +15,6 @@ import { ZelCoinsRating } from '../cards/ZelCoinsRating';
 import { ZelEvent } from '../cards/ZelEvent';
 import { ZelTraitStudent } from '../cards/ZelTraitStudent';
 import type { EventTeaser, FeedItemDTO, PostDTO } from '../types';
-import { SkipBroken } from './SkipBroken';
 
 /** Cards that read the whole entry. */
 const CARDS: Record<string, ComponentType<{ item: never }> | undefined> = {
@@ -56,7 +56,7 @@ function FeedCard({ item, openUrl }: Props) {
 
 /** One entry of the feed. Drawn again only when it is another entry: posts follow the store by themselves. */
 export const FeedRow = memo((props: Props) => (
-  <SkipBroken>
+  <ErrorBoundary>
     <FeedCard {...props} />
-  </SkipBroken>
+  </ErrorBoundary>
 ));

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { RefreshControl } from '#/components/containers/RefreshControl';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { ErrorBoundary } from '#/components/status/ErrorBoundary';
 import { LoadFailed } from '#/components/status/LoadFailed';
 import { constant } from '#/components/theme';
 import { emitter } from '#/core/emitter';
@@ -81,24 +82,38 @@ export function ProfileScreen({ route, navigation }: ScreenProps<'Profile'>) {
         showsVerticalScrollIndicator={false}
         refreshControl={<RefreshControl tintColor="black" refreshing={request === 'busy'} onRefresh={load} />}
       >
-        <ProfileHeader {...section} />
+        <ErrorBoundary>
+          <ProfileHeader {...section} />
+        </ErrorBoundary>
         <View style={styles.sections}>
-          <ZelProfile {...section} scrollToBoards={() => scrollTo('boards')} />
+          <ErrorBoundary>
+            <ZelProfile {...section} scrollToBoards={() => scrollTo('boards')} />
+          </ErrorBoundary>
         </View>
         <View style={styles.sections} onLayout={measure('boards')}>
-          <ZelBoards {...section} />
+          <ErrorBoundary>
+            <ZelBoards {...section} />
+          </ErrorBoundary>
         </View>
         <View style={styles.sections}>
-          <ZelCourses {...section} />
+          <ErrorBoundary>
+            <ZelCourses {...section} />
+          </ErrorBoundary>
         </View>
         <View style={styles.sections} onLayout={measure('portfolio')}>
-          <ZelPortfolio {...section} />
+          <ErrorBoundary>
+            <ZelPortfolio {...section} />
+          </ErrorBoundary>
         </View>
         <View style={styles.sections}>
-          <ZelHobbies {...section} />
+          <ErrorBoundary>
+            <ZelHobbies {...section} />
+          </ErrorBoundary>
         </View>
         <View style={styles.sections} onLayout={measure('traits')}>
-          <ZelTraits {...section} />
+          <ErrorBoundary>
+            <ZelTraits {...section} />
+          </ErrorBoundary>
         </View>
         <View style={{ height: addedPadding }} />
       </ScrollView>
