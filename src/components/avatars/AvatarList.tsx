@@ -4,7 +4,8 @@ import { color } from '#/components/theme';
 import { navigateToUser, type UserToOpen } from '#/core/navigation/navigateTo';
 import { AvatarWithBorder } from './AvatarWithBorder';
 
-interface Person extends Omit<UserToOpen, 'company'> {
+/** Clubs and companies are welcome too; only somebody with an id can be opened. */
+interface Person extends Partial<Omit<UserToOpen, 'company'>> {
   company?: (UserToOpen['company'] & { pictureUrl?: string | null }) | null;
 }
 
@@ -15,6 +16,8 @@ interface Props {
   borderColor?: string;
   /** How many show when the list is cut. */
   maxNumber?: number;
+  /** How many there are, where `data` may hold only the first of them; everybody past `maxNumber` is then counted. */
+  total?: number;
   separatorSpace?: number;
   navigateOnPress?: boolean;
 }
@@ -26,18 +29,21 @@ export function AvatarList({
   borderWidth = 0,
   borderColor = color.white,
   maxNumber = 10,
+  total,
   separatorSpace,
   navigateOnPress = true,
 }: Props) {
   // A "+1" would take the place of the very person that it stands for.
-  const isCut = data.length > maxNumber + 1;
+  const isCut = total !== undefined || data.length > maxNumber + 1;
+  const shown = isCut ? data.slice(0, maxNumber) : data;
+  const others = (total ?? data.length) - shown.length;
   const margin = separatorSpace || -avatarSize / 5;
   const disc = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });
 
   return (
     <View style={styles.row}>
-      {(isCut ? data.slice(0, maxNumber) : data).map((person, index) => (
-        <View key={person.id ?? index} style={{ marginLeft: index ? margin : 0 }}>
+      {shown.map(({ id, ...person }, index) => (
+        <View key={index} style={{ marginLeft: index ? margin : 0 }}>
           <AvatarWithBorder
             size={avatarSize}
             borderWidth={borderWidth}
@@ -45,14 +51,14 @@ export function AvatarList({
             pictureUrl={person.pictureUrl}
             additionalPictureUrl={person.userType === 'COMPANY_USER' ? person.company?.pictureUrl : undefined}
             name={person.fullName}
-            onPress={navigateOnPress ? () => navigateToUser(person) : undefined}
+            onPress={navigateOnPress && id !== undefined ? () => navigateToUser({ ...person, id }) : undefined}
           />
         </View>
       ))}
-      {isCut && (
+      {others > 0 && (
         <View style={[styles.centred, disc(avatarSize), { marginLeft: margin, backgroundColor: borderColor }]}>
           <View style={[styles.centred, disc(avatarSize - 2 * borderWidth), { backgroundColor: color.slateLight }]}>
-            <CustomText bold fontSize={avatarSize / 3}>{`+${data.length - maxNumber}`}</CustomText>
+            <CustomText bold fontSize={avatarSize / 3}>{`+${others}`}</CustomText>
           </View>
         </View>
       )}

@@ -26,7 +26,7 @@ export function AvatarWithBorder({
   const ringed = <View style={[styles.ring, ring, style]}>{picture}</View>;
   if (!expandModal || !avatar.pictureUrl) return ringed;
   return (
-    <ZoomableImage pictureUrl={avatar.pictureUrl} name={avatar.name}>
+    <ZoomableImage pictureUrl={avatar.pictureUrl} name={avatar.name} cornerRadius={size / 2}>
       {ringed}
     </ZoomableImage>
   );

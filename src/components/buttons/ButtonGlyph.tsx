@@ -35,6 +35,9 @@ const BUTTON_ICON_TYPES = {
 
 export type ButtonIcon = keyof typeof BUTTON_ICON_TYPES;
 
+/** "none" is no glyph, and neither is a name that only a server knows. */
+export const isGlyph = (icon: string): icon is ButtonIcon => Object.hasOwn(BUTTON_ICON_TYPES, icon);
+
 export const glyphLabel = (icon: ButtonIcon): TextKey => BUTTON_ICON_TYPES[icon].label;
 
 interface Props {

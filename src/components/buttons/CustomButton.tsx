@@ -5,8 +5,8 @@ import { useTranslation } from '#/i18n';
 import { BrandGradient } from './BrandGradient';
 import { ButtonContent } from './ButtonContent';
 import { ButtonCore } from './ButtonCore';
-import { ButtonGlyph, type ButtonIcon, glyphLabel } from './ButtonGlyph';
-import { BUTTON_SIZE, BUTTON_TYPES, type ButtonSize, type ButtonType } from './buttonTypes';
+import { ButtonGlyph, type ButtonIcon, glyphLabel, isGlyph } from './ButtonGlyph';
+import { BUTTON_SIZE, type ButtonSize, type ButtonType, buttonScheme } from './buttonTypes';
 
 export interface CustomButtonProps {
   /** The colour scheme. */
@@ -44,7 +44,8 @@ export function CustomButton({
   accessibilityLabel,
 }: CustomButtonProps) {
   const { t } = useTranslation();
-  const { face, pressed: pressedFace, disabled: disabledFace, ink } = BUTTON_TYPES[type];
+  const { face, pressed: pressedFace, disabled: disabledFace, ink } = buttonScheme(type);
+  const glyph = isGlyph(iconType) ? iconType : undefined;
   const height = BUTTON_SIZE[size] + (round ? 4 : 0);
   const isBrand = type === 'zeltora';
   const shape = {
@@ -53,7 +54,7 @@ export function CustomButton({
     borderRadius: height / 2,
     paddingHorizontal: round ? 0 : height / 2 - 3,
   };
-  const name = accessibilityLabel ?? (text || (iconType === 'none' ? undefined : t(glyphLabel(iconType))));
+  const name = accessibilityLabel ?? (text || (glyph && t(glyphLabel(glyph))));
 
   return (
     <ButtonCore
@@ -80,11 +81,17 @@ export function CustomButton({
             {iconLeft ? (
               <View style={!round && styles.iconLeft}>{iconLeft}</View>
             ) : (
-              iconType !== 'none' && <ButtonGlyph icon={iconType} size={height * (round ? 0.75 : 0.6)} color={ink} />
+              glyph && <ButtonGlyph icon={glyph} size={height * (round ? 0.75 : 0.6)} color={ink} />
             )}
             {Boolean(text) && (
               <View style={[styles.texts, textContainerStyle]}>
-                <CustomText bold numberOfLines={1} size={size === 'mega' ? 'gigantic' : size} color={ink}>
+                <CustomText
+                  bold
+                  numberOfLines={1}
+                  textAlign="center"
+                  size={size === 'mega' ? 'gigantic' : size}
+                  color={ink}
+                >
                   {text}
                 </CustomText>
                 {Boolean(subText) && (

@@ -34,3 +34,7 @@ export const BUTTON_TYPES = {
 } satisfies Record<string, Scheme>;
 
 export type ButtonType = keyof typeof BUTTON_TYPES;
+
+/** A server may name a type that this version of the app does not know. */
+export const buttonScheme = (type: ButtonType): Scheme =>
+  Object.hasOwn(BUTTON_TYPES, type) ? BUTTON_TYPES[type] : BUTTON_TYPES.default;

@@ -12,14 +12,17 @@ interface Props {
   pictureUrl: string;
   style?: StyleProp<ImageStyle>;
   name?: string;
+  /** Of the enlarged picture. */
+  cornerRadius?: number;
   /** What is tapped, in place of the picture itself. */
   children?: ReactNode;
 }
 
 /** A picture that opens over the whole screen, where it can be zoomed. */
-export function ZoomableImage({ pictureUrl, style, name, children }: Props) {
+export function ZoomableImage({ pictureUrl, style, name, cornerRadius = 0, children }: Props) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
+  const [proportion, setProportion] = useState(1);
   const close = () => setOpen(false);
   return (
     <>
@@ -33,7 +36,13 @@ export function ZoomableImage({ pictureUrl, style, name, children }: Props) {
       <Modal visible={isOpen} transparent animationType="fade" onRequestClose={close}>
         <GestureHandlerRootView style={styles.screen}>
           <ZoomArea>
-            <Image source={pictureUrl} style={styles.picture} contentFit="contain" accessibilityLabel={name} />
+            <Image
+              source={pictureUrl}
+              style={cornerRadius ? [fitted(proportion), { borderRadius: cornerRadius }] : styles.picture}
+              contentFit="contain"
+              accessibilityLabel={name}
+              onLoad={({ source }) => setProportion(source.width / source.height)}
+            />
           </ZoomArea>
           <Pressable
             accessibilityRole="button"
@@ -50,8 +59,16 @@ export function ZoomableImage({ pictureUrl, style, name, children }: Props) {
   );
 }
 
+const MAX_HEIGHT = WINDOW_HEIGHT * 0.8;
+
+/** A box without empty edges, since it is the box whose corners are rounded. */
+const fitted = (proportion: number) => {
+  const width = Math.min(WINDOW_WIDTH, MAX_HEIGHT * proportion);
+  return { width, height: width / proportion };
+};
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.transparentDarkGrey },
-  picture: { width: WINDOW_WIDTH, height: WINDOW_HEIGHT * 0.8 },
-  close: { position: 'absolute', top: WINDOW_INSET_TOP + 12, left: 10 },
+  picture: { width: WINDOW_WIDTH, height: MAX_HEIGHT },
+  close: { position: 'absolute', top: WINDOW_INSET_TOP + 12, right: 10 },
 });

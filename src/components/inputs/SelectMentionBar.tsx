@@ -7,7 +7,7 @@ import { color } from '#/components/theme';
 import { apiClient } from '#/core/apiClient';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { url } from '#/core/url';
-import { insertMention, type MentionTarget, mentionWord } from './mentions';
+import { endOfEdit, insertMention, type MentionTarget, mentionWord } from './mentions';
 
 export interface MentionSuggestionDTO extends MentionTarget {
   pictureUrl?: string | null;
@@ -45,13 +45,14 @@ export function SelectMentionBar({
   useTOGH = false,
   selectionList,
 }: SelectMentionBarProps) {
-  const word = mentionWord(text);
+  const cursor = useCursor(text);
+  const word = mentionWord(text, cursor);
   const found = useSuggestions(selectionList ? null : word);
   const suggestions = selectionList ?? found;
   if (word === null || suggestions.length === 0) return null;
 
   const choose = (suggestion: MentionSuggestionDTO) => {
-    onSelect(insertMention(text, suggestion));
+    onSelect(insertMention(text, cursor, suggestion));
     inputRef.current?.focus();
   };
   const height = Math.min(ROW * suggestions.length, MAX_HEIGHT);
@@ -84,6 +85,15 @@ export function SelectMentionBar({
       </ScrollView>
     </View>
   );
+}
+
+/** Phones don't tell where a field's cursor stands, but every change of the text does. */
+function useCursor(text: string) {
+  const [typed, setTyped] = useState({ text, cursor: 0 });
+  if (typed.text === text) return typed.cursor;
+  const cursor = endOfEdit(typed.text, text);
+  setTyped({ text, cursor });
+  return cursor;
 }
 
 function useSuggestions(word: string | null) {

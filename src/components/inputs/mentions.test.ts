@@ -1,30 +1,47 @@
-import { insertMention, mentionWord, shownText, storeEdit } from './mentions';
+import { endOfEdit, insertMention, mentionWord, shownText, storeEdit } from './mentions';
 
 const ASA = '@[Åsa Öberg](user:5)';
 const BOLAGET = '@[Bolaget](company:7)';
 
+/** The cursor stands at the "|". */
+const at = (marked: string) => [marked.replace('|', ''), marked.indexOf('|')] as const;
+
 test.each([
-  ['@an', 'an'],
-  ['hej\n@Mårten', 'Mårten'],
-  ['@Åsa', 'Åsa'],
-  ['(@an', 'an'],
-  ['e@mail', null],
-  ['café@ö', null],
-  [`hej ${ASA} `, null],
-  ['@[Kalle @Anka](user:1) hej', null],
-  [`@bo och ${ASA}`, 'bo'],
-])('%j asks for %j', (text, word) => {
-  expect(mentionWord(text)).toBe(word);
+  ['@an|', 'an'],
+  ['hej\n@Mårten|', 'Mårten'],
+  ['@Å|sa', 'Åsa'],
+  ['(@an|', 'an'],
+  ['e@mail|', null],
+  ['café@ö|', null],
+  [`hej ${ASA} |`, null],
+  ['@[Kalle @Anka](user:1) hej|', null],
+  [`@bo| och ${ASA}`, 'bo'],
+  ['@student.example skriver till @bo|', 'bo'],
+  ['@student.example skriver|', null],
+  ['|@an', null],
+])('%j asks for %j', (marked, word) => {
+  expect(mentionWord(...at(marked))).toBe(word);
 });
 
 test.each([
-  ['hej @Ås', `hej ${ASA} `],
-  ['hej\n@Ås', `hej\n${ASA} `],
-  ['(@Ås)', `( ${ASA} )`],
-  ['@Ås och @bo', `${ASA} och @bo`],
-  [`${ASA} @ås`, `${ASA} ${ASA} `],
-])('a choice for %j gives %j', (text, result) => {
-  expect(insertMention(text, { id: 5, name: 'Åsa Öberg', type: 'user' })).toBe(result);
+  ['hej @Ås|', `hej ${ASA} `],
+  ['hej\n@Ås|', `hej\n${ASA} `],
+  ['(@Ås|)', `( ${ASA} )`],
+  ['@Ås| och @bo', `${ASA} och @bo`],
+  ['@bo och @Ås|', `@bo och ${ASA} `],
+  [`${ASA} @ås|`, `${ASA} ${ASA} `],
+])('a choice for %j gives %j', (marked, result) => {
+  expect(insertMention(...at(marked), { id: 5, name: 'Åsa Öberg', type: 'user' })).toBe(result);
+});
+
+test.each([
+  ['hej @a', 'hej @an|'],
+  ['hej @bo, ses', 'hej @bob|, ses'],
+  ['hej @bob, ses', 'hej @bo|, ses'],
+  ['', 'hej @an|'],
+])('after %j became %j the cursor stands at the edit', (before, marked) => {
+  const [after, cursor] = at(marked);
+  expect(endOfEdit(before, after)).toBe(cursor);
 });
 
 const text = `Hej ${ASA}, se ${BOLAGET}!`;

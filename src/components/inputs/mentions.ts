@@ -15,7 +15,7 @@ interface Piece {
 }
 
 const MENTION = /@\[(.+?)\]\((?:user|company):\d+\)/g;
-const TRIGGER = /(?<![\p{L}\p{M}\p{N}_])@([\p{L}\p{M}\p{N}_.?]+)/u;
+const TRIGGER = /(?<![\p{L}\p{M}\p{N}_])@([\p{L}\p{M}\p{N}_.?]+)/gu;
 
 /** The stored text cut into mentions and what stands between them. */
 export function mentionPieces(text: string): Piece[] {
@@ -82,21 +82,28 @@ function replace(text: string, edited: string, start: number, end: number) {
   return { text: before + inserted + after, broken };
 }
 
-/** The first "@" with a word behind it that is no mention yet. */
-function findTrigger(text: string) {
+/** Where the cursor stands after a text became another one: behind what was typed, pasted or deleted. */
+export function endOfEdit(before: string, after: string): number {
+  const room = Math.min(before.length, after.length);
+  return after.length - lengthOfSame(room, (index) => before.at(-1 - index) === after.at(-1 - index));
+}
+
+/** The "@" and its word that the cursor stands in. */
+function findTrigger(text: string, cursor: number) {
   // Existing mentions are blanked out, so that an "@" inside a name never counts.
-  return text.replace(MENTION, (mention) => ' '.repeat(mention.length)).match(TRIGGER);
+  const plain = text.replace(MENTION, (mention) => ' '.repeat(mention.length));
+  return [...plain.matchAll(TRIGGER)].find(({ 0: word, index }) => index < cursor && cursor <= index + word.length);
 }
 
 /** What to look for while someone is being mentioned; null when nobody is. */
-export const mentionWord = (text: string): string | null => findTrigger(text)?.[1] ?? null;
+export const mentionWord = (text: string, cursor: number): string | null => findTrigger(text, cursor)?.[1] ?? null;
 
 /** Puts a mention in the place of the "@" and its word. */
-export function insertMention(text: string, { id, name, type }: MentionTarget): string {
-  const trigger = findTrigger(text);
+export function insertMention(text: string, cursor: number, { id, name, type }: MentionTarget): string {
+  const trigger = findTrigger(text, cursor);
   if (!trigger) return text;
   const before = text.slice(0, trigger.index);
-  const after = text.slice((trigger.index ?? 0) + trigger[0].length);
+  const after = text.slice(trigger.index + trigger[0].length);
   // Texts show a mention as a link only after a blank.
   const gap = /\S$/.test(before) ? ' ' : '';
   return `${before}${gap}@[${name}](${type}:${id})${/^\s/.test(after) ? '' : ' '}${after}`;

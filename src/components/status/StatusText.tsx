@@ -28,11 +28,16 @@ interface Props {
 
 /** States how something stands, in the place where a button would be. */
 export function StatusText({ type = 'default', size = 'default', text = '', iconType, style, containerStyle }: Props) {
-  const [background, ink] = STATUS_TEXT_TYPES[type];
+  // A server may name a type that this version of the app does not know.
+  const [background, ink] = Object.hasOwn(STATUS_TEXT_TYPES, type)
+    ? STATUS_TEXT_TYPES[type]
+    : STATUS_TEXT_TYPES.default;
   return (
     <View style={[{ height: BUTTON_SIZE[size], justifyContent: 'center' }, containerStyle]}>
       <View style={[styles.badge, { backgroundColor: background }, style]}>
-        {iconType && <MaterialCommunityIcons name={ICONS[iconType]} size={16} color={ink} style={styles.icon} />}
+        {iconType && Object.hasOwn(ICONS, iconType) && (
+          <MaterialCommunityIcons name={ICONS[iconType]} size={16} color={ink} style={styles.icon} />
+        )}
         <CustomText bold size={size} color={ink}>
           {text}
         </CustomText>

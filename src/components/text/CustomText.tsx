@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, type TextProps } from 'react-native';
 import { LinkedText } from './LinkedText';
+import { linkKeys } from './linkKeys';
 import { type TextLook, textStyle } from './textStyle';
 
 export interface CustomTextProps
@@ -27,7 +28,8 @@ export function CustomText({
   selectable,
   onPress,
   onLayout,
-  accessibilityRole,
+  // Inside a sentence "link" lets the words wrap with the others.
+  accessibilityRole = onPress && 'button',
   testID,
   ...look
 }: CustomTextProps) {
@@ -44,7 +46,12 @@ export function CustomText({
     );
   }
   return (
-    <Text {...shared} onPress={onPress} accessibilityRole={accessibilityRole}>
+    <Text
+      {...shared}
+      {...(accessibilityRole === 'link' && linkKeys)}
+      onPress={onPress}
+      accessibilityRole={accessibilityRole}
+    >
       {children}
     </Text>
   );

@@ -20,7 +20,7 @@ const heart = <MaterialIcons name="favorite" size={18} color={color.red} />;
 export function ButtonsSection() {
   const [isOn, setOn] = useState(false);
   const types = Object.keys(BUTTON_TYPES) as ButtonType[];
-  const isDark = (type: ButtonType) => type.startsWith('transparentDark') || type === 'transparentWhite';
+  const isDark = (type: ButtonType) => type.startsWith('transparentDark');
   return (
     <>
       <Shelf title="BasicButton">
@@ -47,6 +47,7 @@ export function ButtonsSection() {
           <CustomButton key={size} type="blue" size={size} text={size} onPress={press} />
         ))}
         <CustomButton type="zeltora" size="mega" text="Köp biljett" subText="från 120 kr" onPress={press} />
+        <CustomButton type="blue" size="mega" text="Köp" subText="biljett från 120 kr" onPress={press} />
         <CustomButton type="blue" text={LONG} iconType="add" onPress={press} />
         {(['add', 'back', 'close', 'edit', 'verify', 'cancelMemberRequest', 'handle', 'refresh'] as const).map(
           (icon) => (

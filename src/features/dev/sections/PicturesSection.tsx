@@ -47,6 +47,8 @@ export function PicturesSection() {
       <Shelf title="AvatarList" column>
         <AvatarList data={people} avatarSize={40} borderWidth={2} />
         <AvatarList data={people.slice(0, 3)} avatarSize={40} borderWidth={2} />
+        <AvatarList data={people.slice(0, 5)} avatarSize={40} borderWidth={2} maxNumber={5} total={6} />
+        <AvatarList data={[{ pictureUrl: painted(10) }, { pictureUrl: null }]} avatarSize={40} borderWidth={2} />
       </Shelf>
       <Shelf title="Pictures, with and without an address">
         <CustomImage pictureUrl={painted(180)} style={{ width: 80, height: 80 }} />

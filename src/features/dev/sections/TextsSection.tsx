@@ -10,6 +10,7 @@ const LONG =
   'Välkommen till höstens sångkväll på nationen! Vi bjuder på ärtsoppa, pannkakor och ljummen punsch medan spexkören övar. @[Åsa Öberg](user:12) tar emot vid dörren från klockan sju, och den som vill får prova en egen vers.';
 const LINKED =
   'Fråga @[Mårten Ek](user:2) på marten@student.example eller 070-123 45 67, läs mer på www.example.se/fest?dag=5';
+const HIGH = 'ÅÄÖ Åre Älvsbyn Örebro Östersund '.repeat(4);
 
 export function TextsSection() {
   return (
@@ -23,6 +24,23 @@ export function TextsSection() {
         <CustomText bold>Bold</CustomText>
         <CustomText fontStyle="italic">Italic</CustomText>
         <CustomTextLight>CustomTextLight</CustomTextLight>
+      </Shelf>
+      <Shelf title="Clamped, and to be pressed" column>
+        <CustomText numberOfLines={1}>{HIGH}</CustomText>
+        <CustomText numberOfLines={2}>{HIGH}</CustomText>
+        <CustomText numberOfLines={1} onPress={() => {}}>
+          {HIGH}
+        </CustomText>
+        <CustomText numberOfLines={2} size="large" onPress={() => {}}>
+          {HIGH}
+        </CustomText>
+        <CustomText>
+          {'Läs '}
+          <CustomText accessibilityRole="link" onPress={() => {}} style={{ textDecorationLine: 'underline' }}>
+            villkoren för medlemskap i studentföreningen
+          </CustomText>
+          {' innan du går vidare.'}
+        </CustomText>
       </Shelf>
       <Shelf title="With links" column>
         <CustomText autoLink phoneLink>
@@ -39,6 +57,7 @@ export function TextsSection() {
           {LONG}
         </ReadMoreText>
         <ReadMoreText numberOfLines={2}>Ryms på en rad</ReadMoreText>
+        <ReadMoreText numberOfLines={1}>Ryms på en rad 🎉 🥳</ReadMoreText>
       </Shelf>
       <Shelf title="ZeltoraText, in the brand face and plain" column>
         <ZeltoraText size="ultra" fontFamily={brandFont}>

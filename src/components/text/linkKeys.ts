@@ -1,0 +1,2 @@
+/** Phones press links by themselves. */
+export const linkKeys: object = {};
