@@ -73,10 +73,13 @@ function recordsOf({ list }: FeedState, { entityType, entityId }: EntityTarget) 
 }
 
 const removePost = (state: FeedState, { payload: { id, targetEntityType } }: { payload: DeletedPost }) => {
-  state.list = state.list.filter(({ object }) => {
+  const left = state.list.filter(({ object }) => {
     const post = object as PostDTO | null | undefined;
     return post?.id !== id || post.targetEntityType !== targetEntityType;
   });
+  // What follows has moved up by one, into the last page: it is to be asked for again.
+  if (left.length < state.list.length && state.page > 0) state.page -= 1;
+  state.list = left;
 };
 
 export const feedReducer = createReducer(INITIAL_STATE, (builder) => {
@@ -87,13 +90,15 @@ export const feedReducer = createReducer(INITIAL_STATE, (builder) => {
     .addCase(FeedActions.onGetFeedFailure, (state) => {
       state.loading = false;
     })
-    .addCase(FeedActions.onGetFeedSuccess, (state, { payload: { list, page, timestamp } }) => {
+    .addCase(FeedActions.onGetFeedSuccess, (state, { payload: { list, page, timestamp, fromCache } }) => {
+      if (page === 0 || fromCache) state.randomZelDealIdx = Math.floor(Math.random() * Math.min(list.length + 1, 3));
+      // The other slices take their records out of what this one holds already.
+      if (fromCache) return;
       state.list = page === 0 ? list : merge([...state.list, ...list]);
       state.page = page;
       state.loading = false;
       state.canLoad = list.length > 0;
       state.lastFetched = timestamp;
-      if (page === 0) state.randomZelDealIdx = Math.floor(Math.random() * Math.min(list.length + 1, 3));
     })
     .addCase(success<FeedItemDTO>(USER.CREATE_STUDENT_POST_SUCCESS), (state, { payload }) => {
       if (payload?.feedPostType) state.list = merge([payload, ...state.list]);

@@ -1,16 +1,18 @@
 import { useEffect, useState } from 'react';
 import { getDateDiffFromNow } from '#/core/dateTimeUtils';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { RequestError } from '#/core/RequestError';
 import { getState } from '#/core/store';
 import { FeedActions } from './actions';
 import type { FeedItemDTO } from './types';
+import type { FeedPages } from './useFeedPages';
 
 const FRESH_FOR = 15 * 60_000;
 
 /** A time that lies ahead is that of a clock since put right. */
-function isFresh(lastFetched: string) {
+function isFresh({ list, lastFetched }: { list: FeedItemDTO[]; lastFetched: string }) {
   const age = -getDateDiffFromNow(lastFetched);
-  return age > 0 && age <= FRESH_FOR;
+  return list.length > 0 && age > 0 && age <= FRESH_FOR;
 }
 
 /** A post's card follows the store by itself, so a like on it leaves the list as it is. */
@@ -20,49 +22,39 @@ const sameList = (a: FeedItemDTO[], b: FeedItemDTO[]) =>
   a.length === b.length && a.every((entry, index) => sameEntry(entry, b[index]));
 
 /**
- * The feed: what the last run left shows at once, and is fetched anew when it has grown old. A list that fails keeps
- * what it shows.
+ * Everybody's feed. What the last run left shows at once while it is fresh; an old one only when no newer one is to be
+ * had, so that nothing changes under the finger.
  */
-export function useFeed() {
+export function useFeed(): FeedPages & { list: FeedItemDTO[] } {
   const dispatch = useAppDispatch();
+  const [startsFresh] = useState(() => isFresh(getState().feed));
+  const [isShown, setShown] = useState(startsFresh);
   const list = useAppSelector((state) => state.feed.list, sameList);
-  const isLoading = useAppSelector((state) => state.feed.loading);
-  const [isReady, setReady] = useState(false);
-  const [failed, setFailed] = useState<'list' | 'page' | null>(null);
+  const page = useAppSelector((state) => state.feed.page);
+  const canLoad = useAppSelector((state) => state.feed.canLoad);
 
-  const load = (page: number, onFailed?: (error: unknown) => void) => {
-    setFailed(null);
-    dispatch(
-      FeedActions.onGetFeedRequest({ page }, (error, data) => {
-        if (data && !data.updateRequired) setReady(true);
-        else setFailed(page === 0 ? 'list' : 'page');
-        if (error) onFailed?.(error);
-      }),
-    );
-  };
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the feed first shows
   useEffect(() => {
     const stored = getState().feed;
-    if (stored.list.length > 0) {
-      // The records that the cards read are not kept with the feed, so they are taken out of it again.
-      dispatch(
-        FeedActions.onGetFeedSuccess({ list: stored.list, page: 0, timestamp: stored.lastFetched, fromCache: true }),
-      );
-      setReady(true);
-    }
-    if (stored.list.length === 0 || !isFresh(stored.lastFetched)) load(0);
-  }, []);
+    // The records that the cards read are not kept with the feed, so they are taken out of it again.
+    dispatch(
+      FeedActions.onGetFeedSuccess({
+        list: stored.list,
+        page: stored.page,
+        timestamp: stored.lastFetched,
+        fromCache: true,
+      }),
+    );
+  }, [dispatch]);
 
   return {
-    list,
-    isLoading,
-    isReady,
-    failed,
-    refresh: (onFailed?: (error: unknown) => void) => load(0, onFailed),
-    loadMore: () => {
-      const { loading, canLoad, page } = getState().feed;
-      if (!loading && canLoad) load(page + 1);
-    },
+    list: isShown ? list : [],
+    page,
+    canLoad,
+    isFresh: startsFresh,
+    request: (number, cb) =>
+      FeedActions.onGetFeedRequest({ page: number }, (error, data) => {
+        setShown(true);
+        cb(data?.updateRequired ? new RequestError('The service asks for a newer app') : error);
+      }),
   };
 }

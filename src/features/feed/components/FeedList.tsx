@@ -1,0 +1,121 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactElement, type RefObject, useEffect, useRef } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { BasicButton } from '#/components/buttons/BasicButton';
+import { RefreshControl } from '#/components/containers/RefreshControl';
+import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { ActivityIndicator } from '#/components/status/ActivityIndicator';
+import { LoadFailed } from '#/components/status/LoadFailed';
+import { CustomText } from '#/components/text/CustomText';
+import { constant } from '#/components/theme';
+import { emitter } from '#/core/emitter';
+import { useBottomPadding } from '#/core/navigation/navigateTo';
+import { useAppNavigation } from '#/core/navigation/routes';
+import { useTranslation } from '#/i18n';
+import { type FeedPages, useFeedPages } from '../useFeedPages';
+import { FeedPostSkeleton } from './FeedPostSkeleton';
+
+interface Props extends FeedPages {
+  /** A card for each post that the store holds, in order and with a `key`. */
+  rows: ReactElement[];
+  /** Stands above the posts and scrolls with them; they keep `SCREEN_PADDING` at both sides. */
+  header?: ReactElement | null;
+  /** What else is to be asked for anew when the list is pulled, such as the club above its posts. */
+  onRefresh?: () => void;
+  /** For screens that scroll by themselves. */
+  ref?: RefObject<FlatList | null>;
+}
+
+const drawRow = ({ item }: { item: ReactElement }) => item;
+
+/**
+ * A screen of posts that come in pages: everybody's, or those of a club, an event or an employer. It asks for the first
+ * page when it shows, so it stands only where the posts may be seen; those of another club need a list with another
+ * `key`.
+ */
+export function FeedList({ rows, header, onRefresh, ref, ...pages }: Props) {
+  const { t } = useTranslation();
+  const isFocused = useIsFocused();
+  const { useScreenPadding, addedPadding } = useBottomPadding(useAppNavigation());
+  const ownRef = useRef<FlatList>(null);
+  const scroller = ref ?? ownRef;
+  const { isLoading, failed, refresh, loadMore } = useFeedPages(pages, rows.length);
+  const isEmpty = rows.length === 0;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: at each return to posts that did not load
+  useEffect(() => {
+    if (isFocused && failed === 'newest' && isEmpty) refresh();
+  }, [isFocused]);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    return emitter.on('scrollToTop', () => scroller.current?.scrollToOffset({ offset: 0 }));
+  }, [isFocused, scroller]);
+
+  const refreshAll = () => {
+    scroller.current?.scrollToOffset({ offset: 0 });
+    refresh();
+    onRefresh?.();
+  };
+
+  return (
+    <ScreenContainer paddingHorizontal={0} bottomPadding={useScreenPadding}>
+      <FlatList
+        ref={scroller}
+        data={rows}
+        renderItem={drawRow}
+        initialNumToRender={3}
+        maxToRenderPerBatch={5}
+        windowSize={14}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+        onEndReachedThreshold={0.5}
+        // A page that failed is asked for by hand, or the list would ask without end.
+        onEndReached={failed || isEmpty ? undefined : loadMore}
+        refreshControl={<RefreshControl tintColor="black" refreshing={isLoading && !isEmpty} onRefresh={refreshAll} />}
+        ListHeaderComponent={
+          <>
+            {failed === 'newest' && !isEmpty && (
+              <View style={styles.notice}>
+                <CustomText textAlign="center">{t('feed.notTheNewest')}</CustomText>
+                <BasicButton text={t('general.actions.tryAgain')} onPress={refreshAll} />
+              </View>
+            )}
+            {header}
+          </>
+        }
+        ListEmptyComponent={
+          isLoading ? (
+            <View>
+              {[1, 2, 3].map((place) => (
+                <FeedPostSkeleton key={place} />
+              ))}
+            </View>
+          ) : (
+            <View style={styles.message}>
+              {failed ? (
+                <LoadFailed onRetry={refresh} />
+              ) : (
+                <CustomText textAlign="center">{t('feed.empty')}</CustomText>
+              )}
+            </View>
+          )
+        }
+        ListFooterComponent={
+          <View style={[styles.footer, { marginBottom: addedPadding }]}>
+            {isLoading && !isEmpty && <ActivityIndicator />}
+            {failed === 'more' && <LoadFailed onRetry={loadMore} />}
+          </View>
+        }
+      />
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, paddingHorizontal: constant.SCREEN_PADDING },
+  notice: { alignItems: 'center', gap: 10, padding: 10 },
+  message: { alignItems: 'center', padding: 30, paddingTop: 60 },
+  footer: { minHeight: 50, alignItems: 'center', justifyContent: 'center' },
+});

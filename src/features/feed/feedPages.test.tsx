@@ -1,0 +1,70 @@
+import { act } from 'react';
+import { Provider } from 'react-redux';
+import { createRunner } from '#/core/runner';
+import { createStore, setAppStore } from '#/core/store';
+import { drawPage, find } from '#/core/testing/drawPage';
+import { workers } from '#/core/workers';
+import { rootReducers } from '#/shell/slices';
+import { FeedActions } from './actions';
+import type { FeedItemDTO } from './types';
+import { useFeed } from './useFeed';
+import { useFeedPages } from './useFeedPages';
+
+const entry = (id: number): FeedItemDTO => ({ feedPostType: 'studentPost', object: { id } });
+const time = (minutesAgo: number) =>
+  new Date(Date.now() - minutesAgo * 60_000).toLocaleString('sv', { timeZone: 'Europe/Stockholm' }).replace(' ', 'T');
+
+/** What the service has by now: two posts a page, the newest first. */
+const POSTS = [9, 8, 7, 6, 5, 4, 3, 2, 1].map(entry);
+
+function Feed() {
+  const { list, ...pages } = useFeed();
+  const { failed, loadMore } = useFeedPages(pages, list.length);
+  return (
+    <button type="button" onClick={loadMore}>
+      {[...list.map(({ object }) => object?.id), failed].filter(Boolean).join(' ')}
+    </button>
+  );
+}
+
+async function restart(minutesAgo: number, isDown = false) {
+  const asked: unknown[] = [];
+  const routes = workers(FeedActions, {
+    onGetFeedRequest: async ({ page = 0 }) => {
+      asked.push(page);
+      if (isDown) throw new Error('No connection');
+      const list = POSTS.slice(2 * page, 2 * page + 2);
+      return { status: 200, data: { list, page, timestamp: time(0) } };
+    },
+  });
+  const store = createStore(rootReducers, createRunner(routes));
+  setAppStore(store);
+  // The last run ended with two pages, before 9, 8 and 7 were written.
+  const stored = { page: 1, timestamp: time(minutesAgo) };
+  store.dispatch(FeedActions.onGetFeedSuccess({ ...stored, page: 0, list: [6, 5].map(entry) }));
+  store.dispatch(FeedActions.onGetFeedSuccess({ ...stored, list: [4, 3].map(entry) }));
+  await drawPage(
+    <Provider store={store}>
+      <Feed />
+    </Provider>,
+  );
+  return asked;
+}
+const shown = () => find('button').textContent;
+const readOn = () => act(async () => find('button').click());
+
+it('goes on after a restart where the stored pages end, past a page that holds only known posts', async () => {
+  const asked = await restart(5);
+  expect([shown(), asked]).toEqual(['6 5 4 3', []]);
+  await readOn();
+  expect([shown(), asked]).toEqual(['6 5 4 3 2', [2, 3]]);
+  await readOn();
+  expect([shown(), asked]).toEqual(['6 5 4 3 2 1', [2, 3, 4]]);
+});
+
+it('shows an old feed only when there is no newer one to be had', async () => {
+  await restart(20);
+  expect(shown()).toBe('9 8');
+  await restart(20, true);
+  expect(shown()).toBe('6 5 4 3 newest');
+});

@@ -1,0 +1,58 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { useEffect, useState } from 'react';
+import type { RequestCallback } from '#/core/actions';
+import { useAppDispatch } from '#/core/hooks';
+
+export interface FeedPages {
+  /** Asks for a page of posts. The store keeps what comes: page 0 in place of what it holds, a later one after it. */
+  request: (page: number, cb: RequestCallback<unknown>) => UnknownAction;
+  /** The last page that the store holds. */
+  page?: number;
+  /** Another page may follow. */
+  canLoad?: boolean;
+  /** What the store holds is new enough to begin with: page 0 is asked for only when the student wants it. */
+  isFresh?: boolean;
+}
+
+/** So many pages in a row without anything new are as good as the end. */
+const PATIENCE = 5;
+
+/** Pages of posts that the store keeps; `count` says how many posts it holds. */
+export function useFeedPages({ request, page = 0, canLoad = true, isFresh = false }: FeedPages, count: number) {
+  const dispatch = useAppDispatch();
+  const [{ status, asked, first, known }, setState] = useState({
+    status: isFresh ? 'done' : 'loading',
+    asked: 0,
+    /** Where the student reached the end; pages after it were asked for because that one brought nothing new. */
+    first: 0,
+    known: 0,
+  });
+
+  const load = (number: number, from = number) => {
+    setState({ status: 'loading', asked: number, first: from, known: count });
+    dispatch(request(number, (error) => setState((before) => ({ ...before, status: error ? 'failed' : 'done' }))));
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the list first shows
+  useEffect(() => {
+    if (!isFresh) load(0);
+  }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each time a page has come
+  useEffect(() => {
+    // Posts move on while they are read, so a page can hold only known ones. The list has not grown then, and its end
+    // would not be reached anew.
+    const isRepeat = status === 'done' && asked > 0 && count === known;
+    if (isRepeat && canLoad && asked - first < PATIENCE) load(asked + 1, first);
+  }, [status]);
+
+  return {
+    isLoading: status === 'loading',
+    /** What did not come: the newest posts, or more of them. */
+    failed: status === 'failed' ? (asked === 0 ? 'newest' : 'more') : null,
+    refresh: () => load(0),
+    loadMore: () => {
+      if (status !== 'loading' && canLoad) load(Math.max(page, 0) + 1);
+    },
+  };
+}
