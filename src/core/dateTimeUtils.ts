@@ -18,7 +18,7 @@ const WITH_ZONE = /(Z|[+-]\d\d:?\d\d)$/;
  * The service's times without a zone are Stockholm's wall clock. All values here are dates in that zone, so that they
  * compare rightly with "now" wherever the phone is.
  */
-function read(text: string | null | undefined): TZDate | null {
+export function readDateTime(text: string | null | undefined): TZDate | null {
   if (!text) return null;
   const parts = /^(\d{4})-(\d\d)-(\d\d)(?:[T ](\d\d):(\d\d)(?::(\d\d))?)?/.exec(text.trim());
   if (!parts) return null;
@@ -35,7 +35,7 @@ const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(
 
 /** An unreadable or missing time gives an empty text. */
 function write(text: string | null | undefined, pattern: string): string {
-  const date = read(text);
+  const date = readDateTime(text);
   return date && pattern ? format(date, pattern, { locale: locale() }) : '';
 }
 
@@ -57,7 +57,7 @@ export const getSalesDateFromDTString = ({
   dtString: string;
   includeTime?: boolean;
 }) =>
-  read(dtString)
+  readDateTime(dtString)
     ? `${write(dtString, 'd')} ${shortMonth(dtString)}${includeTime ? write(dtString, ' HH:mm') : ''}`
     : '';
 
@@ -81,7 +81,7 @@ export const getMonthDayFromDTString = (text: string) => write(text, 'd');
 
 /** Weekday, day and month; the year only where it is not this one. */
 export function getEventDateFromDTString(text: string, withWeekday = true) {
-  if (!read(text)) return '';
+  if (!readDateTime(text)) return '';
   const year = write(text, 'yyyy');
   const isThisYear = year === String(getCurrentDateTimeInSthlmTimeZone().getFullYear());
   return [
@@ -94,12 +94,12 @@ export function getEventDateFromDTString(text: string, withWeekday = true) {
 
 /** Milliseconds from now to the time, positive while it lies ahead. */
 export const getDateDiffFromNow = (text: string | null | undefined) => {
-  const date = read(text);
+  const date = readDateTime(text);
   return date ? date.getTime() - Date.now() : 0;
 };
 
 export function getTimeAgoStringNoHooks(text: string | null | undefined) {
-  const date = read(text);
+  const date = readDateTime(text);
   return date
     ? capitalised(formatDistance(date, new Date(), { addSuffix: true, includeSeconds: true, locale: locale() }))
     : '';
@@ -114,7 +114,7 @@ const UNITS = [
 ] as const;
 
 export function getTimeAgoStringShortNoHooks(text: string | null | undefined) {
-  const date = read(text);
+  const date = readDateTime(text);
   if (!date) return '';
   const isSwedish = getLanguage() === 'sv';
   for (const [difference, one, many, oneEnglish, manyEnglish] of UNITS) {

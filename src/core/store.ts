@@ -11,6 +11,9 @@ import type { RootState } from './rootState';
 
 export type Reducers = { [Name in keyof RootState]: Reducer<RootState[Name]> };
 
+/** Comes once at each start, when the last run's state is back: what was under way then has ended. */
+export const STORE_RESTORED = 'ZELTORA__STORE_RESTORED';
+
 /** Survives a sign-out: lists that are the same for every student. */
 const SHARED_SLICES: readonly string[] = ['metadata'];
 

@@ -1,5 +1,6 @@
 import type { Route } from '#/core/workers';
 import { authenticationWorkers } from '#/features/auth/workers';
+import { notificationWorkers } from '#/features/chat/notificationWorkers';
 import { statusWorkers } from '#/features/chat/statusWorkers';
 import { chatWorkers } from '#/features/chat/workers';
 import { clubWorkers } from '#/features/clubs/workers';
@@ -29,6 +30,7 @@ export const rootWorkers: Route[] = [
   ...zelNowWorkers,
   ...statusWorkers,
   ...chatWorkers,
+  ...notificationWorkers,
   ...clubWorkers,
   ...educationWorkers,
   ...companyWorkers,

@@ -1,5 +1,6 @@
 import type { Reducers } from '#/core/store';
 import { authenticationReducer } from '#/features/auth/authenticationSlice';
+import { chatReducer } from '#/features/chat/chatSlice';
 import { statusReducer } from '#/features/chat/statusSlice';
 import { commentReducer } from '#/features/feed/commentSlice';
 import { companyPostReducer } from '#/features/feed/companyPostSlice';
@@ -24,6 +25,7 @@ export const rootReducers: Reducers = {
   inspirationCollection: inspirationCollectionReducer,
   buddy: buddyReducer,
   status: statusReducer,
+  chat: chatReducer,
   comment: commentReducer,
   like: likeReducer,
   zelNow: zelNowReducer,

@@ -1,7 +1,15 @@
 import { endSilentSignIn, setSignInRefusedHandler } from '#/core/apiClient';
 import { persist, restoreState } from '#/core/persistence';
 import { createRunner } from '#/core/runner';
-import { type AppStore, createRootReducer, createStore, dispatch, getState, setAppStore } from '#/core/store';
+import {
+  type AppStore,
+  createRootReducer,
+  createStore,
+  dispatch,
+  getState,
+  STORE_RESTORED,
+  setAppStore,
+} from '#/core/store';
 import { AuthenticationActions } from '#/features/auth/actions';
 import { StatusActions } from '#/features/chat/statusActions';
 import { UserActions } from '#/features/profile/actions';
@@ -38,6 +46,7 @@ export async function startUp(): Promise<AppStore> {
   const [state] = await Promise.all([restoreState(reducer), initLanguage()]);
   const store = createStore(rootReducers, createRunner(rootWorkers), state);
   setAppStore(store);
+  store.dispatch({ type: STORE_RESTORED });
   persist(store, reducer);
 
   let signedIn = Boolean(state.authentication.instance);

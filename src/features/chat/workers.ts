@@ -1,7 +1,59 @@
 import { apiClient } from '#/core/apiClient';
+import type { Page } from '#/core/hooks';
+import { url } from '#/core/url';
 import { workers } from '#/core/workers';
-import { ChatActions, type ChatGroupDTO } from './actions';
+import type { StudentSmallDTO } from '#/features/profile/types';
+import { appendPicture } from '#/platform/upload';
+import { ChatActions } from './actions';
+import type { ChatGroupDTO, ChatMessageDTO, NewChatPicture } from './types';
+
+/** How long the others see that the student writes, and so how soon the next notice is worth sending. */
+const NOTICE_PERIOD = 7000;
+
+const listOf = <Item>(data: Item[] | '') => (Array.isArray(data) ? data : []);
+
+async function pictureForm({ content, chatGroup, image }: NewChatPicture) {
+  const form = new FormData();
+  form.append('content', content);
+  form.append('chatGroupId', String(chatGroup.chatGroupId));
+  await appendPicture(form, 'file', image);
+  return form;
+}
 
 export const chatWorkers = workers(ChatActions, {
-  onCreateChatGroupRequest: (group) => apiClient.post<ChatGroupDTO>('/api/chatGroup/create', group),
+  onGetCurrentChatGroupsRequest: {
+    send: ({ size = 10, page = 0 }, { signal }) =>
+      apiClient.get(url`/api/chatGroup/currentPage?size=${size}&page=${page}`, { signal }),
+    payload: ({ content, last }: Page<ChatGroupDTO>, { page = 0 }) => ({ list: listOf(content), page, last }),
+  },
+  onGetChatGroupRequest: ({ chatGroupId }, { signal }) => apiClient.get(url`/api/chatGroup/${chatGroupId}`, { signal }),
+  onGetChatMessagesRequest: {
+    send: ({ chatGroupId, size = 20, page = 0 }, { signal }) =>
+      apiClient.get(url`/api/chatGroup/${chatGroupId}/messages?size=${size}&page=${page}`, { signal }),
+    payload: (data: ChatMessageDTO[] | '') => listOf(data),
+  },
+  onCreateChatGroupRequest: (group) => apiClient.post('/api/chatGroup/create', group),
+  onCreateChatMessageRequest: (message) => apiClient.post('/api/chatMessage/create', message),
+  onCreateChatMessageWithImageRequest: async (message) =>
+    apiClient.post('/api/chatMessage/create2', await pictureForm(message)),
+  onAddChatGroupParticipantsRequest: (change) => apiClient.post('/api/chatGroup/addChatGroupParticipants', change),
+  onDeleteChatGroupParticipantsRequest: ({ chatGroupId, chatGroupParticipants }) =>
+    apiClient.delete('/api/chatGroup/deleteChatGroupParticipants', { data: { chatGroupId, chatGroupParticipants } }),
+  onSearchAvailableChatGroupParticipantsRequest: {
+    send: ({ searchValue }, { signal }) =>
+      apiClient.get(url`/api/chatGroup/searchAvaliableChatGroupParticipants/${searchValue}`, { signal }),
+    payload: (data: StudentSmallDTO[] | '') => listOf(data),
+  },
+  onSearchChatGroupRequest: {
+    send: ({ searchValue }, { signal }) =>
+      apiClient.get(url`/api/chatGroup/searchChatGroups/${searchValue}?size=10`, { signal }),
+    payload: ({ content }: Page<ChatGroupDTO>) => listOf(content),
+  },
+  onDispatchUserIsTypingRequest: async (chat) => {
+    const response = await apiClient.post('/api/chatMessage/isTyping', chat);
+    await new Promise((resolve) => setTimeout(resolve, NOTICE_PERIOD));
+    return response;
+  },
+  onSetChatGroupSeenAndClickedRequest: ({ chatGroupId }) =>
+    apiClient.post('/api/chatGroup/setChatGroupSeenAndClicked', { chatGroupId }),
 });

@@ -1,0 +1,135 @@
+import { STORE_RESTORED } from '#/core/store';
+import { ChatActions } from './actions';
+import { type ChatState, chatReducer } from './chatSlice';
+import type { ChatMessageDTO } from './types';
+
+type Action = Parameters<typeof chatReducer>[1];
+
+const CHAT = { chatGroupId: 5 };
+const start = chatReducer(undefined, { type: 'start' });
+const run = (actions: Action[], state: ChatState = start) => actions.reduce(chatReducer, state);
+const shown = (state: ChatState) => state.chatGroups['CHAT-5']?.chatMessages ?? [];
+/** What a student sees of the messages, newest first: "!" failed, "…" on its way. */
+const texts = (state: ChatState) =>
+  shown(state)
+    .map(({ content, sending, sendMessageFailed }) => `${content}${sendMessageFailed ? '!' : sending ? '…' : ''}`)
+    .join(' ');
+
+const message = (id: number, fields: Partial<ChatMessageDTO> = {}): ChatMessageDTO => ({
+  id,
+  chatMessageId: id,
+  content: String(id),
+  created: '2026-12-20 12:00:00',
+  student: { studentId: 2 },
+  ...fields,
+});
+const messages = (from: number, to: number) =>
+  Array.from({ length: from - to + 1 }, (_, index) => message(from - index));
+
+const ask = (page = 0) => ChatActions.onGetChatMessagesRequest({ ...CHAT, page });
+const answer = (list: ChatMessageDTO[], page = 0) => ChatActions.onGetChatMessagesSuccess(list, { ...CHAT, page });
+const own = (hash: string, fields = {}) => ({
+  content: hash,
+  chatGroup: CHAT,
+  chatMessageHash: hash,
+  student: { studentId: 1 },
+  ...fields,
+});
+const send = (hash: string, fields = {}) => ChatActions.onCreateChatMessageRequest(own(hash, fields));
+const sent = (hash: string) => ChatActions.onCreateChatMessageSuccess(message(99), own(hash));
+const refused = (hash: string) => ChatActions.onCreateChatMessageFailure(new Error() as never, own(hash));
+const picture = (hash: string) => own(hash, { image: { uri: 'file:1', name: '1.jpg', type: 'image/jpeg' } }) as never;
+const arrives = (id: number, studentId = 2) =>
+  ChatActions.onCreateSingleChatMessageRequest({
+    message: message(id, { chatGroup: CHAT, student: { studentId } }),
+    currentUserId: 1,
+  });
+const stored = (hash: string, id = 50) =>
+  message(id, { content: hash, chatMessageHash: hash, student: { studentId: 1 } });
+
+test.each<[string, Action[], string]>([
+  ['a text sent while an older page is on its way stays', [ask(), send('a'), sent('a'), answer([message(1)])], 'a 1'],
+  [
+    'and stands once when the next page brings it',
+    [ask(), send('a'), sent('a'), answer([message(1)]), ask(), answer([stored('a'), message(1)])],
+    'a 1',
+  ],
+  ['of two texts only the refused one has failed', [send('a'), send('b'), refused('a'), sent('b')], 'b a!'],
+  ['a failed text outlives a fresh page', [send('a'), refused('a'), ask(), answer([message(1)])], 'a! 1'],
+  ['what the service holds after all has not failed', [ask(), send('a'), answer([stored('a')]), refused('a')], 'a'],
+  ['the same, the other way round', [send('a'), refused('a'), ask(), answer([stored('a')])], 'a'],
+  ['a message that arrives during a fetch stays newest', [ask(), arrives(3), answer([message(2)])], '3 2'],
+  ['one that arrives twice stands once', [arrives(3), arrives(4), arrives(3)], '3 4'],
+  ['own echoes say nothing new', [arrives(3, 1)], ''],
+  [
+    'another try takes the place of the failed text',
+    [answer([message(1)]), send('a'), refused('a'), arrives(2), send('b', { originalChatMessageHash: 'a' })],
+    'b… 2 1',
+  ],
+  ['a text under way at the end of the last run has failed', [send('a'), { type: STORE_RESTORED }], 'a!'],
+  [
+    'an uploaded picture that a page has brought already stands once',
+    [
+      ask(),
+      ChatActions.onCreateChatMessageWithImageRequest(picture('p')),
+      answer([message(77)]),
+      ChatActions.onCreateChatMessageWithImageSuccess(message(77), picture('p')),
+    ],
+    '77',
+  ],
+  [
+    'an older page that repeats messages adds only the others',
+    [answer([message(3), message(2)]), answer([message(2), message(1)], 1)],
+    '3 2 1',
+  ],
+])('%s', (_, actions, expected) => {
+  expect(texts(run(actions))).toBe(expected);
+});
+
+test('who reads far back keeps the place when the connection returns', () => {
+  const read = run([answer(messages(60, 41)), answer(messages(40, 21), 1), answer(messages(20, 1), 2)]);
+  const state = run([ask(), answer(messages(62, 43))], read);
+  expect(shown(state).map(({ id }) => id)).toEqual(messages(62, 1).map(({ id }) => id));
+  expect(state.chatGroups['CHAT-5'].messagesPage).toBe(2);
+});
+
+test('bubbles join when what stood between them goes', () => {
+  const state = run([arrives(1), send('a'), refused('a'), arrives(2), send('b', { originalChatMessageHash: 'a' })]);
+  expect(shown(state).map((entry) => [entry.id, entry.sameUserAsPreviousMessage, entry.sameUserAsNextMessage])).toEqual(
+    [
+      ['b', false, false],
+      [2, true, false],
+      [1, false, true],
+    ],
+  );
+});
+
+test.each([
+  ['2026-12-20 12:29:59', true],
+  ['2026-12-20 12:30:00', false],
+])('a message of %s after one of 12:00 is close: %s', (created, isClose) => {
+  const next = message(2, { created, chatGroup: CHAT });
+  const state = run([answer([message(1)]), ChatActions.onCreateSingleChatMessageRequest({ message: next })]);
+  expect(shown(state)[0].closeToPreviousMessage).toBe(isClose);
+});
+
+const page = (list: object[], number = 0) =>
+  ChatActions.onGetCurrentChatGroupsSuccess({ list: list as never, page: number, last: false });
+
+test('a fresh list of chats keeps the open one and those with unsent texts', () => {
+  const state = run([
+    page([{ chatGroupId: 1 }, { chatGroupId: 5, name: 'Spex' }, { chatGroupId: 8 }]),
+    ask(),
+    ChatActions.onCreateChatMessageRequest({ ...own('a'), chatGroup: { chatGroupId: 8 } }),
+    page([{ chatGroupId: 2 }]),
+  ]);
+  expect(Object.keys(state.chatGroups)).toEqual(['CHAT-2', 'CHAT-5', 'CHAT-8']);
+  expect(state.chatGroups['CHAT-5'].name).toBe('Spex');
+});
+
+test('a chat stays read when the list was asked for before the service heard of it', () => {
+  const unread = { chatGroupId: 5, seen: false, clicked: false };
+  const state = run([answer([message(1)]), page([{ ...unread, latestChatMessage: message(1) }])]);
+  expect(state.chatGroups['CHAT-5']).toMatchObject({ seen: true, clicked: true });
+  expect(run([page([{ ...unread, latestChatMessage: message(2) }])], state).chatGroups['CHAT-5'].seen).toBe(false);
+});

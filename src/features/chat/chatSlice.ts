@@ -1,0 +1,200 @@
+import { createReducer, original } from '@reduxjs/toolkit';
+import { CHAT_ID } from '#/core/actionTypes';
+import { STORE_RESTORED } from '#/core/store';
+import { ChatActions } from './actions';
+import { beforeNewestPage, isSame, received, uploaded, withNewestPage, withOlderPage, written } from './messages';
+import type { ChatGroup, ChatGroupDTO, ChatMessageDTO, ChatTarget } from './types';
+
+export interface ChatState {
+  /** By `CHAT_ID`, in the service's order; a chat that was just made stands first. */
+  chatGroups: Record<string, ChatGroup>;
+  /** Of the list of chats. */
+  isLoading: boolean;
+  failed: boolean;
+  page: number;
+  last: boolean;
+  /** The page of messages that is on its way, per chat. */
+  loadingMessages: Record<string, number>;
+  /** The chat in front. */
+  openChatGroupId: number | null;
+}
+
+declare module '#/core/rootState' {
+  interface RootState {
+    chat: ChatState;
+  }
+}
+
+const INITIAL_STATE: ChatState = {
+  chatGroups: {},
+  isLoading: false,
+  failed: false,
+  page: 0,
+  last: false,
+  loadingMessages: {},
+  openChatGroupId: null,
+};
+
+/** A chat as it stands, or a bare one for a chat that is not held yet. */
+const heldGroup = (state: ChatState, { chatGroupId }: ChatTarget): ChatGroup =>
+  original(state)?.chatGroups[CHAT_ID({ chatGroupId })] ?? { chatGroupId, id: chatGroupId };
+
+function change(state: ChatState, target: ChatTarget, fields: Partial<ChatGroup>) {
+  state.chatGroups[CHAT_ID(target)] = { ...heldGroup(state, target), ...fields };
+}
+
+function changeMessages(state: ChatState, target: ChatTarget, next: (list: ChatMessageDTO[]) => ChatMessageDTO[]) {
+  change(state, target, { chatMessages: next(heldGroup(state, target).chatMessages ?? []) });
+}
+
+/** Only of a message that still waits for its answer: a page may have brought the service's record meanwhile. */
+const settle = (state: ChatState, { chatGroup, chatMessageHash }: SentMessage, failed: boolean) =>
+  changeMessages(state, chatGroup, (list) =>
+    list.map((message) =>
+      message.sending && message.chatMessageHash === chatMessageHash
+        ? { ...message, sending: false, attachmentUrlIsLoading: false, sendMessageFailed: failed }
+        : message,
+    ),
+  );
+
+interface SentMessage {
+  chatGroup: ChatTarget;
+  chatMessageHash: string;
+}
+
+const hasUnsent = ({ chatMessages }: ChatGroup) =>
+  chatMessages?.some(({ sending, sendMessageFailed }) => sending || sendMessageFailed) ?? false;
+
+/** The service may not have heard yet that the student has read what it lists. */
+function listed(held: ChatGroup | undefined, group: ChatGroupDTO): ChatGroup {
+  const { latestChatMessage } = group;
+  const isRead =
+    held?.seen === true &&
+    Boolean(latestChatMessage && held.chatMessages?.some((message) => isSame(message, latestChatMessage)));
+  return { ...held, ...group, ...(isRead && { seen: true, clicked: held?.clicked ?? true }) };
+}
+
+export const chatReducer = createReducer(INITIAL_STATE, (builder) =>
+  builder
+    .addCase(STORE_RESTORED, (state) => {
+      // The last run ended before these were answered.
+      for (const group of Object.values(state.chatGroups)) {
+        group.usersTyping = [];
+        for (const message of group.chatMessages ?? []) {
+          if (!message.sending) continue;
+          Object.assign(message, { sending: false, attachmentUrlIsLoading: false, sendMessageFailed: true });
+        }
+      }
+    })
+    .addCase(ChatActions.onGetCurrentChatGroupsRequest, (state) => {
+      state.isLoading = true;
+    })
+    .addCase(ChatActions.onGetCurrentChatGroupsSuccess, (state, { payload: { list, page, last } }) => {
+      const held = original(state)?.chatGroups ?? {};
+      const kept = Object.entries(held).filter(
+        ([, group]) => page > 0 || group.chatGroupId === state.openChatGroupId || hasUnsent(group),
+      );
+      const groups = list.map((group) => [CHAT_ID(group), listed(held[CHAT_ID(group)], group)] as const);
+      state.chatGroups = Object.fromEntries(
+        page > 0 ? [...kept, ...groups] : [...groups, ...withoutListed(kept, groups)],
+      );
+      Object.assign(state, { isLoading: false, failed: false, page, last });
+    })
+    .addCase(ChatActions.onGetCurrentChatGroupsFailure, (state) => {
+      state.isLoading = false;
+      state.failed = true;
+    })
+    .addCase(ChatActions.onGetChatGroupSuccess, (state, { payload }) => change(state, payload, payload))
+    .addCase(ChatActions.onCreateChatGroupSuccess, (state, { payload }) => {
+      const key = CHAT_ID(payload);
+      const { [key]: known = payload, ...others } = original(state)?.chatGroups ?? {};
+      state.chatGroups = { [key]: known, ...others };
+    })
+    .addCase(ChatActions.onAddChatGroupParticipantsSuccess, (state, { payload }) =>
+      change(state, payload, { chatGroupParticipants: payload.chatGroupParticipants }),
+    )
+    .addCase(ChatActions.onDeleteChatGroupParticipantsSuccess, (state, { payload, params }) => {
+      if (params.currentUserLeft) delete state.chatGroups[CHAT_ID(params)];
+      else change(state, params, { chatGroupParticipants: payload.chatGroupParticipants });
+    })
+
+    .addCase(ChatActions.onGetChatMessagesRequest, (state, { params }) => {
+      const { chatGroupId, page = 0 } = params;
+      const key = CHAT_ID(params);
+      if (page === 0) {
+        state.openChatGroupId = chatGroupId;
+        if (state.chatGroups[key] && state.loadingMessages[key] !== 0) changeMessages(state, params, beforeNewestPage);
+      }
+      state.loadingMessages[key] = page;
+    })
+    .addCase(ChatActions.onGetChatMessagesSuccess, (state, { payload, params }) => {
+      const { page = 0 } = params;
+      const held = heldGroup(state, params);
+      change(state, params, {
+        ...(page === 0
+          ? withNewestPage(held, payload)
+          : { chatMessages: withOlderPage(held.chatMessages ?? [], payload), messagesPage: page }),
+        seen: true,
+        clicked: true,
+        isLastPage: payload.length === 0,
+      });
+      delete state.loadingMessages[CHAT_ID(params)];
+    })
+    .addCase(ChatActions.onGetChatMessagesFailure, (state, { params }) => {
+      delete state.loadingMessages[CHAT_ID(params)];
+    })
+    .addCase(ChatActions.onCreateChatMessageRequest, (state, { params }) =>
+      changeMessages(state, params.chatGroup, (list) => written(list, params)),
+    )
+    .addCase(ChatActions.onCreateChatMessageSuccess, (state, { params }) => settle(state, params, false))
+    .addCase(ChatActions.onCreateChatMessageFailure, (state, { params }) => settle(state, params, true))
+    .addCase(ChatActions.onCreateChatMessageWithImageRequest, (state, { params }) =>
+      changeMessages(state, params.chatGroup, (list) => written(list, params)),
+    )
+    .addCase(ChatActions.onCreateChatMessageWithImageSuccess, (state, { payload, params }) =>
+      changeMessages(state, params.chatGroup, (list) => uploaded(list, params.chatMessageHash, payload)),
+    )
+    .addCase(ChatActions.onCreateChatMessageWithImageFailure, (state, { params }) => settle(state, params, true))
+    .addCase(ChatActions.onCreateSingleChatMessageRequest, (state, { params: { message, currentUserId } }) => {
+      const { chatGroup, student } = message;
+      if (!chatGroup || student?.studentId === currentUserId) return;
+      const { chatMessages = [], usersTyping = [], updated } = heldGroup(state, chatGroup);
+      change(state, chatGroup, {
+        chatMessages: received(chatMessages, message),
+        usersTyping: usersTyping.filter(({ studentId }) => studentId !== student?.studentId),
+        latestChatMessage: message,
+        updated: message.updated ?? updated,
+        seen: false,
+        clicked: false,
+      });
+    })
+
+    .addCase(ChatActions.onUserTypingSuccess, (state, { payload }) => {
+      const group = state.chatGroups[CHAT_ID(payload)];
+      const typing = group?.usersTyping ?? [];
+      if (!group || typing.some(({ studentId }) => studentId === payload.typingStudent.studentId)) return;
+      group.usersTyping = [...typing, payload.typingStudent];
+    })
+    .addCase(ChatActions.onUserTypingDeleteRequest, (state, { params }) => {
+      const group = state.chatGroups[CHAT_ID(params)];
+      if (!group?.usersTyping) return;
+      group.usersTyping = group.usersTyping.filter(({ studentId }) => studentId !== params.typingStudent.studentId);
+    })
+    .addCase(ChatActions.onUserTypingDeleteAllRequest, (state, { params }) => {
+      const group = state.chatGroups[CHAT_ID(params)];
+      if (group) group.usersTyping = [];
+    })
+    .addCase(ChatActions.onSetChatGroupSeenAndClickedRequest, (state, { params }) => {
+      const group = state.chatGroups[CHAT_ID(params)];
+      if (group) Object.assign(group, { seen: true, clicked: true });
+      if (state.openChatGroupId === params.chatGroupId) state.openChatGroupId = null;
+    }),
+);
+
+function withoutListed<Entry extends readonly [string, unknown]>(
+  kept: Entry[],
+  groups: (readonly [string, unknown])[],
+) {
+  const keys = new Set(groups.map(([key]) => key));
+  return kept.filter(([key]) => !keys.has(key));
+}

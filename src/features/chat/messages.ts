@@ -1,0 +1,103 @@
+import { getCurrentDateTimeInSthlmTimeZone, nowAsServerText, readDateTime } from '#/core/dateTimeUtils';
+import type { ChatGroup, ChatMessageDTO, NewChatMessage, NewChatPicture } from './types';
+
+// A chat's messages, newest first. What is sent, fetched and pushed at once ends in one list without holes or repeats.
+
+const CLOSE_MINUTES = 30;
+
+export const isSame = (a: ChatMessageDTO, b: ChatMessageDTO) =>
+  a.chatMessageId === b.chatMessageId || Boolean(a.chatMessageHash && a.chatMessageHash === b.chatMessageHash);
+
+const lacks = (list: ChatMessageDTO[]) => (message: ChatMessageDTO) => !list.some((other) => isSame(other, message));
+
+function isClose(newer: ChatMessageDTO, older: ChatMessageDTO) {
+  const now = getCurrentDateTimeInSthlmTimeZone();
+  const passed = Number(readDateTime(newer.created) ?? now) - Number(readDateTime(older.created) ?? now);
+  return Math.floor(passed / 60_000) < CLOSE_MINUTES;
+}
+
+/** Tells the message at this place and the older one below it that they are neighbours, as their bubbles show. */
+function join(list: ChatMessageDTO[], index: number): ChatMessageDTO[] {
+  const newer = list[index];
+  const older = list[index + 1];
+  const sameUser = Boolean(newer && older) && newer.student?.studentId === older.student?.studentId;
+  return list.map((message) => {
+    if (message === newer) {
+      const closeToPreviousMessage = Boolean(older) && isClose(newer, older);
+      return { ...message, sameUserAsPreviousMessage: sameUser, closeToPreviousMessage };
+    }
+    return message === older && older.sameUserAsNextMessage !== sameUser
+      ? { ...message, sameUserAsNextMessage: sameUser }
+      : message;
+  });
+}
+
+function without(list: ChatMessageDTO[], isGone: (message: ChatMessageDTO) => boolean) {
+  const index = list.findIndex(isGone);
+  if (index < 0) return list;
+  const rest = list.filter((_, place) => place !== index);
+  return index > 0
+    ? join(rest, index - 1)
+    : rest.length > 0
+      ? [{ ...rest[0], sameUserAsNextMessage: false }, ...rest.slice(1)]
+      : rest;
+}
+
+const insert = (list: ChatMessageDTO[], message: ChatMessageDTO) =>
+  join(
+    [{ ...message, isNew: true, sameUserAsNextMessage: false }, ...without(list, (held) => isSame(held, message))],
+    0,
+  );
+
+/** What the student has just written stands there at once. */
+export function written(list: ChatMessageDTO[], params: NewChatMessage | NewChatPicture): ChatMessageDTO[] {
+  const { content, chatMessageHash, student, originalChatMessageHash } = params;
+  const created = nowAsServerText();
+  const picture = 'image' in params && { attachmentUrl: params.image.uri, attachmentUrlIsLoading: true };
+  return insert(originalChatMessageHash ? without(list, ({ id }) => id === originalChatMessageHash) : list, {
+    id: chatMessageHash,
+    chatMessageId: chatMessageHash,
+    chatMessageHash,
+    type: 'ChatMessageDTO',
+    content,
+    created,
+    updated: created,
+    student,
+    sending: true,
+    ...picture,
+  });
+}
+
+export const received = insert;
+
+/** The service has a picture: its record takes the place of the one written here. */
+export function uploaded(list: ChatMessageDTO[], hash: string, stored: ChatMessageDTO): ChatMessageDTO[] {
+  const held = list.find(({ chatMessageHash }) => chatMessageHash === hash);
+  if (!held) return list;
+  const { isNew, closeToPreviousMessage, sameUserAsPreviousMessage, sameUserAsNextMessage } = held;
+  const place = { isNew, closeToPreviousMessage, sameUserAsPreviousMessage, sameUserAsNextMessage };
+  return without(list, (other) => other !== held && other.chatMessageId === stored.chatMessageId).map((message) =>
+    message.chatMessageHash === hash ? { ...stored, ...place, chatMessageHash: hash } : message,
+  );
+}
+
+/** A newest page is asked for: it will hold all that came in before. */
+export const beforeNewestPage = (list: ChatMessageDTO[]) =>
+  list.map((message) =>
+    message.isNew && !message.sending && !message.sendMessageFailed ? { ...message, isNew: false } : message,
+  );
+
+/** The newest page, under what it lacks, and over what the student has scrolled back to. */
+export function withNewestPage({ chatMessages = [], messagesPage = 0 }: ChatGroup, page: ChatMessageDTO[]) {
+  const newer = chatMessages.filter((message) => message.isNew && lacks(page)(message));
+  const lastKnown = chatMessages.findLastIndex((message) => !lacks(page)(message));
+  const older = lastKnown < 0 ? [] : chatMessages.slice(lastKnown + 1).filter((message) => !newer.includes(message));
+  let list = [...newer, ...page, ...older];
+  for (let index = newer.length - 1; index >= 0; index--) list = join(list, index);
+  return { chatMessages: list, messagesPage: lastKnown < 0 ? 0 : messagesPage };
+}
+
+export function withOlderPage(list: ChatMessageDTO[], page: ChatMessageDTO[]): ChatMessageDTO[] {
+  const held = list.filter((message) => !message.sendMessageFailed || lacks(page)(message));
+  return [...held, ...page.filter(lacks(held))];
+}
