@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type TypedUseSelectorHook, useDispatch, useSelector } from 'react-redux';
 import { makeRequest, type RequestCreator } from './actions';
+import { changeList } from './keepChanges';
 import type { RequestError } from './RequestError';
 import type { RootState } from './rootState';
 
@@ -26,7 +27,7 @@ export interface Pages<Item> {
   /** A list that is kept elsewhere says how many entries it shows. */
   loadMore: (shown?: number) => void;
   refresh: () => void;
-  /** For changes that a person makes to an entry of the list. */
+  /** For changes that a person makes to an entry of the list. A page that was on its way takes none of them back. */
   setItems: (change: (items: Item[]) => Item[]) => void;
 }
 
@@ -61,7 +62,7 @@ export function usePages<Params extends { page?: number }, Item extends object>(
   const key = JSON.stringify(params);
   const shown = useRef(key);
 
-  const load = (wanted: number) => {
+  const load = (wanted: number, asked = items) => {
     setState((before) => ({ ...before, busy: true }));
     dispatch(
       makeRequest(creator, { ...params, page: wanted }, (failed, data) => {
@@ -70,9 +71,11 @@ export function usePages<Params extends { page?: number }, Item extends object>(
           if (!data) return { ...before, busy: false, error: failed };
           // A request that gave way answers with the page that took its place.
           const number = data.number ?? wanted;
-          const earlier = number === 0 ? [] : before.items;
-          const known = new Set(earlier.map(idOf));
-          const all = [...earlier, ...data.content.filter((item) => !known.has(idOf(item)))];
+          const known = new Set(before.items.map(idOf));
+          const all =
+            number === 0
+              ? changeList(asked, before.items, data.content, idOf)
+              : [...before.items, ...data.content.filter((item) => !known.has(idOf(item)))];
           return {
             items: all,
             loaded: all.length,
@@ -92,7 +95,7 @@ export function usePages<Params extends { page?: number }, Item extends object>(
   useEffect(() => {
     shown.current = key;
     setState(NOTHING_YET);
-    load(0);
+    load(0, []);
   }, [key]);
 
   return {

@@ -7,14 +7,15 @@ import { AUTHENTICATION, CHAT, SEARCH, TICKET, ZELPRODUCT } from './actionTypes'
  *   shares its answer.
  * - search: as a read, once 300 ms pass without a newer one.
  * - notice: pointless to repeat while one is under way.
+ * - renewal: as a read, but an equal one begins anew.
  */
-export type Policy = 'change' | 'read' | 'search' | 'notice';
+export type Policy = 'change' | 'read' | 'search' | 'notice' | 'renewal';
 
 const EXCEPTIONS: Record<string, Policy> = {
   [AUTHENTICATION.LOGIN_REQUEST]: 'read',
   [AUTHENTICATION.SIGNUP_REQUEST]: 'read',
   [CHAT.DISPATCH_USER_TYPING_REQUEST]: 'notice',
-  [CHAT.USER_TYPING_REQUEST]: 'notice',
+  [CHAT.USER_TYPING_REQUEST]: 'renewal',
   [SEARCH.SEARCH_REQUEST]: 'search',
   [CHAT.SEARCH_CHATGROUP_PARTICIPANTS_REQUEST]: 'search',
   [CHAT.SEARCH_CHATGROUP_REQUEST]: 'search',
@@ -28,13 +29,19 @@ export function policyOf(type: string): Policy {
   return EXCEPTIONS[type] ?? (READS.test(type) ? 'read' : 'change');
 }
 
-/** The ids that a request names: requests about other records never disturb one another. */
+/** Whether an action changes something, on the service or here only. What is read, or refused, changes nothing. */
+export const isChange = (type: string) =>
+  !type.endsWith('_FAILURE') && policyOf(type.replace(/_SUCCESS$/, '_REQUEST')) === 'change';
+
+/**
+ * What a request is about, guessed from the ids among its parameters: requests about other records never disturb one
+ * another. Where the ids lie deeper, or say something else, the worker states its `target`.
+ */
 export function targetOf(params: unknown): string {
-  if (typeof params !== 'object' || params === null) return JSON.stringify(params) ?? '';
-  const ids = Object.entries(params).filter(([name]) => /^id$|Ids?$|^entityType$|^hash$/.test(name));
+  const ids = Object.entries(params ?? {}).filter(([name]) => /^id$|Ids?$|^entityType$|^hash$/.test(name));
   return JSON.stringify(ids.sort(([a], [b]) => a.localeCompare(b)));
 }
 
 /** A like and its undoing, or a buddy request and its withdrawal, must reach the service in the order they were made. */
-export const changeQueueOf = (type: string, params: unknown) =>
-  `${/^ZELTORA__[A-Z]+/.exec(type)?.[0] ?? type} ${targetOf(params)}`;
+export const changeQueueOf = (type: string, target: string) =>
+  `${/^ZELTORA__[A-Z]+/.exec(type)?.[0] ?? type} ${target}`;

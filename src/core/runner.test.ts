@@ -1,5 +1,5 @@
 import { failure, request, success } from './actions';
-import { AUTHENTICATION, FEED, LIKE, SEARCH, USER } from './actionTypes';
+import { AUTHENTICATION, CHAT, FEED, LIKE, SEARCH, USER } from './actionTypes';
 import { RequestError } from './RequestError';
 import { createRunner } from './runner';
 import { workers } from './workers';
@@ -15,6 +15,7 @@ const Actions = {
   onUnlikeRequest: request<{ entityId: number }, string>(LIKE.DELETE_REQUEST),
   onUnlikeSuccess: success<string>(LIKE.DELETE_SUCCESS),
   onFeedRequest: request<Record<string, never>, string>(FEED.GET_REQUEST),
+  onMessageRequest: request<{ text: string; chatGroup: { chatGroupId: number } }>(CHAT.CREATE_CHAT_MESSAGE_REQUEST),
 };
 
 interface Sent {
@@ -45,6 +46,7 @@ function setUp() {
       onLikeRequest: send,
       onUnlikeRequest: send,
       onFeedRequest: send,
+      onMessageRequest: { send, target: ({ chatGroup }) => chatGroup.chatGroupId },
     }),
   );
   const next = (action: unknown) => action;
@@ -84,6 +86,18 @@ test('an equal read shares the answer, a newer one takes over and settles both',
   expect(put).toHaveLength(1);
 });
 
+test('who asks again after a change gets no answer from before it', async () => {
+  const { sent, dispatch } = setUp();
+  const [before, after] = [jest.fn(), jest.fn()];
+  dispatch(Actions.onGetUserRequest({ userId: 1 }, before));
+  dispatch(Actions.onLikeRequest({ entityId: 1 }));
+  await sent[1].answer('liked');
+  dispatch(Actions.onGetUserRequest({ userId: 1 }, after));
+  await sent[0].answer('old');
+  await sent[2].answer('new');
+  for (const callback of [before, after]) expect(callback.mock.calls).toEqual([[null, 'new']]);
+});
+
 test('changes to one record keep their order and all run to their end', async () => {
   const { sent, dispatch } = setUp();
   const done = jest.fn();
@@ -98,6 +112,15 @@ test('changes to one record keep their order and all run to their end', async ()
   expect(done).toHaveBeenCalledTimes(3);
 });
 
+test('a worker says what its requests are about where their ids do not', async () => {
+  const { sent, dispatch } = setUp();
+  const message = (chatGroupId: number, text: string) => ({ text, chatGroup: { chatGroupId } });
+  dispatch(Actions.onMessageRequest(message(1, 'a')));
+  dispatch(Actions.onMessageRequest(message(1, 'b')));
+  dispatch(Actions.onMessageRequest(message(2, 'c')));
+  expect(sent.map(({ params }) => params)).toEqual([message(1, 'a'), message(2, 'c')]);
+});
+
 test('a search waits for quiet, and only the newest text counts', async () => {
   jest.useFakeTimers();
   const { sent, put, dispatch } = setUp();
@@ -110,7 +133,7 @@ test('a search waits for quiet, and only the newest text counts', async () => {
   expect(sent.map(({ params }) => params)).toEqual([{ text: 'an' }, { text: 'anna' }]);
   await sent[1].answer('Anna');
   await sent[0].answer('Anders');
-  expect(put).toEqual([Actions.onSearchSuccess('Anna', { text: 'anna' })]);
+  expect(put).toMatchObject([Actions.onSearchSuccess('Anna', { text: 'anna' })]);
 });
 
 test('a failure carries the parameters of its request', async () => {

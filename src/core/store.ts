@@ -7,6 +7,7 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit';
 import { AUTHENTICATION, USER } from './actionTypes';
+import { type Change, keepChanges } from './keepChanges';
 import type { RootState } from './rootState';
 
 export type Reducers = { [Name in keyof RootState]: Reducer<RootState[Name]> };
@@ -29,7 +30,9 @@ export function createRootReducer(reducers: Reducers): Reducer<RootState> {
       const kept = Object.entries(state).filter(([name]) => SHARED_SLICES.includes(name));
       return combined(Object.fromEntries(kept) as unknown as RootState, action);
     }
-    return combined(state, action);
+    const next = combined(state, action);
+    const { overtakenBy } = action as { overtakenBy?: Change<RootState>[] };
+    return state && overtakenBy?.length ? keepChanges(state, next, overtakenBy) : next;
   };
 }
 

@@ -19,15 +19,28 @@ type PayloadOf<Actions, Key> = Key extends `${infer Name}Request`
 
 type Send<Params, Data> = (params: Params, context: WorkerContext) => Promise<ApiResponse<Data>>;
 
-interface DetailedWorker<Params, Payload> {
+interface Targeted<Params> {
+  /**
+   * What the request is about, where its parameters' ids don't say it. Changes to one target are sent one after another,
+   * and of reads of one target the newest counts: `({ chatGroup }) => chatGroup.chatGroupId`.
+   */
+  target?: (params: Params) => unknown;
+}
+
+interface PlainWorker<Params, Payload> extends Targeted<Params> {
+  send: Send<Params, Payload>;
+  payload?: undefined;
+}
+
+interface DetailedWorker<Params, Payload> extends Targeted<Params> {
   send: Send<Params, unknown>;
   /** What the slices and the caller get, where that is not the bare answer. */
   payload: (data: never, params: Params, response: ApiResponse<unknown>) => Payload;
 }
 
-type Worker<Params, Payload> = Send<Params, Payload> | DetailedWorker<Params, Payload>;
+type Worker<Params, Payload> = Send<Params, Payload> | PlainWorker<Params, Payload> | DetailedWorker<Params, Payload>;
 
-export interface Route {
+export interface Route extends Targeted<unknown> {
   type: string;
   send: Send<unknown, unknown>;
   payload?: (data: unknown, params: unknown, response: ApiResponse<unknown>) => unknown;

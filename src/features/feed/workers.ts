@@ -63,8 +63,12 @@ async function studentPostForm({ image = [], caption = '', hobbyIds = '', ...pla
 }
 
 const studentPostWorkers = workers(UserActions, {
-  onCreateStudentPostRequest: async (post) =>
-    apiClient.post<FeedItemDTO>('/api/studentPost/createStudentPost', await studentPostForm(post)),
+  onCreateStudentPostRequest: {
+    send: async (post) =>
+      apiClient.post<FeedItemDTO>('/api/studentPost/createStudentPost', await studentPostForm(post)),
+    // Its pictures may take long, and hold up nothing but the next post.
+    target: () => 'new post',
+  },
   onDeleteStudentPostRequest: {
     send: (post) => apiClient.post('/api/studentPost/delete', post),
     payload: (_, { studentPostId, zelClubId, zelEventId }) => ({

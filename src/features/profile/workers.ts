@@ -2,6 +2,7 @@ import { apiClient } from '#/core/apiClient';
 import type { Page } from '#/core/hooks';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
+import type { AuthInstance } from '#/features/auth/types';
 import type { PickedImage } from '#/platform/imagePicker.types';
 import { MetadataActions, UserActions } from './actions';
 import { nameForm, profileForm, profileRecord, studyFields } from './studentForms';
@@ -63,7 +64,11 @@ const studentWorkers = workers(UserActions, {
   onSetTakenToursRequest: ({ next }) => apiClient.post('/api/student/setTakenTours', JSON.stringify(String(next))),
   onSetExpectedExamRequest: ({ expectedExam }) =>
     apiClient.post<StudentDTO>('/api/student/setExpectedExam', JSON.stringify(expectedExam)),
-  onSetLanguageRequest: (language) => apiClient.post('/api/student/setLanguage', JSON.stringify(language)),
+  onSetLanguageRequest: {
+    send: (language) => apiClient.post<AuthInstance>('/api/student/setLanguage', JSON.stringify(language)),
+    // Nothing else of the student's needs to wait for it, nor it for a picture on its way.
+    target: () => 'language',
+  },
   onSetUserRestrictedInfoRequest: {
     send: (info) => apiClient.post('/api/student/setRestrictedFields', info),
     payload: (_, info) => info,
