@@ -152,3 +152,66 @@ test('a deleted account takes along all that names it', async () => {
   expect(named).toEqual([]);
   expect(world.students.find(id)).toBeUndefined();
 });
+
+test('a membership is paid once the sheet has said so, and never twice', async () => {
+  const { world } = service;
+  const member = world.memberships.members.find(({ status }) => status === 'PENDING_PAYMENT')!;
+  const token = await client.signIn(world.students.get(member.studentId).email);
+  const post = (path: string, body: unknown = {}) => client.send('POST', path, { token, body });
+  const create = async (optionId: number) => {
+    const { data } = await post('/api/membership/zelMemberPayment/create', {
+      zelMember: { zelMemberId: member.id },
+      paymentOption: { paymentOptionId: optionId },
+    });
+    expect(data).toMatchObject({ stripeAccountId: expect.any(String) });
+    return { zelMemberPaymentId: data.zelMemberPaymentId };
+  };
+  const openSheet = async (payment: object) => {
+    const { status, data } = await post('/api/stripe/zelMemberPayment/createPaymentIntent', payment);
+    return status === 200 ? `/till/payments/${JSON.parse(data.paymentIntent).client_secret}` : status;
+  };
+  const confirm = async (payment: object) => (await post('/api/membership/zelMemberPayment/paid', payment)).status;
+
+  const [cheap, dear] = [await create(1), await create(2)];
+  const abandoned = await openSheet(dear);
+  const sheet = await openSheet(cheap);
+  expect([await confirm(cheap), member.status]).toEqual([409, 'PENDING_PAYMENT']);
+  expect((await post(`${abandoned}/paid`)).status).toBe(404);
+
+  expect((await client.send('GET', `${sheet}`)).data).toMatchObject({ amount: 450 });
+  expect((await post(`${sheet}/paid`)).status).toBe(200);
+  expect([await confirm(dear), member.status]).toEqual([409, 'PENDING_PAYMENT']);
+  expect([await openSheet(cheap), (await post(`${sheet}/paid`)).status]).toEqual([409, 404]);
+  expect([await confirm(cheap), member.status]).toEqual([200, 'MEMBER']);
+  expect(await confirm(cheap)).toBe(200);
+
+  const { data } = await client.send('GET', '/api/transaction/loggedInUser', { token });
+  expect(data.content).toMatchObject([{ transactionAmount: 450, entityType: 'ZEL_MEMBER', entityId: member.id }]);
+});
+
+test('a saved card is charged once the bank knows it, unless it is empty', async () => {
+  const { world } = service;
+  const [subscription] = world.subscriptions.all;
+  const token = await client.signIn(world.students.get(subscription.studentId).email);
+  const post = (path: string, body: unknown = {}) => client.send('POST', path, { token, body });
+  const saveCard = async (hasMoney: boolean) => {
+    const { checkoutId } = (await post('/api/sumUp/createAddCardCheckout')).data;
+    expect((await post('/api/order/cardSaved', { checkoutId })).status).toBe(404);
+    await post(`/till/cards/${checkoutId}/saved`, { hasMoney });
+    const { data } = await post('/api/order/cardSaved', { checkoutId });
+    return data;
+  };
+  const renewWith = async ({ savedCardId }: { savedCardId: number }) => {
+    Object.assign(subscription, { status: 'CANCELLED', validTo: '2025-01-01 12:00:00' });
+    await post('/api/subscription/update', { subscriptionId: subscription.id, savedCard: { savedCardId } });
+    return (await post('/api/subscription/reactivate', { subscriptionId: subscription.id })).data;
+  };
+
+  const [empty, full] = [await saveCard(false), await saveCard(true)];
+  expect(full.savedCardStatus).not.toBe('ACTIVE');
+  expect(await renewWith(full)).toBe('TRANSACTION_ERROR');
+  const { data } = await client.send('GET', '/api/order/savedCards', { token });
+  expect(data.content.map((card: typeof full) => card.savedCardStatus)).toEqual(['ACTIVE', 'ACTIVE', 'ACTIVE']);
+  expect(await renewWith(empty)).toBe('TRANSACTION_ERROR');
+  expect(await renewWith(full)).toMatchObject({ subscriptionStatus: 'ACTIVE', savedCard: full.savedCardId && {} });
+});

@@ -2,11 +2,9 @@ import * as v from 'valibot';
 import type { Router } from '../router';
 import { saveProfile } from '../saveProfile';
 import { id, text } from '../schemas';
-import { memberView } from '../views/memberships';
 import { studentView } from '../views/students';
 import { institutions } from '../world/lists';
 import type { Student } from '../world/students';
-import { inDays, serverTime } from '../world/time';
 import type { World } from '../world/world';
 
 /** Pickers say 0 or -1 where nothing is chosen. */
@@ -80,25 +78,5 @@ export function verificationRoutes({ post }: Router) {
       const course = student.courses.find((entry) => entry.studentCourseId === studentCourseId);
       if (course) Object.assign(course, { important, visible });
     }
-  });
-
-  /** A code stands for a paid membership of the first club, which also proves student status. */
-  post('/api/zelClub/becomeMemberActivationCode', v.object({ activationCode: text }), ({ world, student, body }) => {
-    const code = body.activationCode.toUpperCase();
-    const used = world.memberships.activationCodes.get(code);
-    if (used === undefined) return { status: 'WRONG_CODE' };
-    if (used) return { status: 'ALREADY_USED' };
-    world.memberships.activationCodes.set(code, true);
-    student.studentStatus = 'ACTIVE';
-    const member = {
-      id: world.nextId(),
-      studentId: student.id,
-      clubId: 1,
-      status: 'MEMBER',
-      approvedDate: serverTime(),
-      expireDate: inDays(180, 12),
-    };
-    world.memberships.members.push(member);
-    return { status: 'ACTIVATED', newZelMember: memberView(world, student, member) };
   });
 }

@@ -1,45 +1,42 @@
 import * as v from 'valibot';
-import { type Call, findById, page } from '../http';
+import { notFound } from '../errors';
+import { findById, page } from '../http';
 import type { Router } from '../router';
-import { id } from '../schemas';
-import { sized } from '../world/pictures';
-import type { Subscription } from '../world/subscriptions';
+import { id, nothing } from '../schemas';
+import { cardView } from '../views/cards';
 
-const subscriptionView = ({ id, title, price, status, validTo }: Subscription) => ({
-  subscriptionId: id,
-  title,
-  image: sized('/media/photo/990.svg'),
-  price,
-  subscriptionStatus: status,
-  paymentFailed: false,
-  validToDate: validTo,
-  nextDebitDate: validTo,
-  registrationPossible: false,
-  hasRegistered: false,
-  numberOfNew: 0,
-  numberOfInitiated: 0,
-  numberOfRegistered: 0,
-  numberOfError: 0,
-  userProductSubscriptions: [],
-});
-
-/** Subscriptions can be looked at and ended; shopping, cards and payments are still to come. */
+/** Saved cards, and what the student has paid. */
 export function walletRoutes({ get, post }: Router) {
-  const listOf = ({ world, student }: Pick<Call, 'world' | 'student'>) =>
-    world.subscriptions.all.filter(({ studentId }) => studentId === student.id);
-
-  get('/api/subscription/loggedInUser', (call) => page(listOf(call).map(subscriptionView), call.query));
-  get('/api/subscription/:id', (call) => subscriptionView(findById(listOf(call), call.params.id)));
-  get('/api/subscription/:id/sync', (call) => subscriptionView(findById(listOf(call), call.params.id)));
-  post('/api/subscription/cancel', v.object({ subscriptionId: id }), (call) => {
-    const subscription = findById(listOf(call), call.body.subscriptionId);
-    subscription.status = 'CANCELLED';
-    return subscriptionView(subscription);
+  get('/api/order/savedCards', ({ world, student, query }) => {
+    const cards = world.cards.of(student.id);
+    for (const card of cards) card.isVerified = true;
+    return page(cards, query, cardView);
+  });
+  post('/api/sumUp/createAddCardCheckout', nothing, ({ world, student }) => world.cards.createCheckout(student.id));
+  post('/api/order/cardSaved', v.object({ checkoutId: v.string() }), ({ world, student, body }) => {
+    const card = world.cards.of(student.id).find(({ checkoutId }) => checkoutId === body.checkoutId);
+    if (!card) throw notFound();
+    return cardView(card);
+  });
+  post('/api/order/selectCard', v.object({ savedCardId: id }), ({ world, student, body }) => {
+    const cards = world.cards.of(student.id);
+    const selected = findById(cards, body.savedCardId);
+    for (const card of cards) card.isSelected = card === selected;
+    return cardView(selected);
   });
 
-  get('/api/order/savedCards', ({ query }) => page([], query));
-  get('/api/order/orders', ({ query }) => page([], query));
-  get('/api/transaction/loggedInUser', ({ query }) => page([], query));
-  get('/api/product/offer/recommendations', ({ query }) => page([], query));
-  get('/api/product/userTickets', ({ query }) => page([], query));
+  get('/api/transaction/loggedInUser', ({ world, student, query }) => {
+    const paid = world.till.payments
+      .filter(({ studentId, paidDate }) => studentId === student.id && paidDate)
+      .sort((a, b) => String(b.paidDate).localeCompare(String(a.paidDate)));
+    return page(paid, query, ({ id, amount, paidDate, description, entityType, entityId }) => ({
+      id,
+      transactionId: id,
+      transactionAmount: amount,
+      paidDate: paidDate?.replace(' ', 'T'),
+      description,
+      entityType,
+      entityId,
+    }));
+  });
 }

@@ -12,6 +12,7 @@ export function clubView(world: World, viewer: Student, club: Club): Record<stri
   const target = { entityType: 'ZEL_CLUB', entityId: club.id };
   const parent = world.clubs.find(club.parentId);
   const upcoming = world.events.all.filter(({ clubId, end }) => clubId === club.id && end > serverTime());
+  const offers = world.memberships.offers.filter(({ clubId }) => clubId === club.id);
   return {
     ...clubSummary(club),
     about: club.about,
@@ -29,8 +30,8 @@ export function clubView(world: World, viewer: Student, club: Club): Record<stri
       student: studentSummary(world, viewer, studentId),
       role,
     })),
-    hasMembershipOffers: true,
-    membershipOffers: [offerView(club)],
+    hasMembershipOffers: offers.length > 0,
+    membershipOffers: offers.map((offer) => offerView(world, offer)),
     numberOfMembers: world.memberships.members.filter(({ clubId, status }) => clubId === club.id && status === 'MEMBER')
       .length,
     numberOfFollowing: world.reactions.marksOn(world.reactions.follows, target).length,

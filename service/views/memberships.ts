@@ -1,39 +1,38 @@
-import type { Club } from '../world/clubs';
-import type { Member } from '../world/memberships';
+import type { Member, MembershipOffer } from '../world/memberships';
 import { drawn } from '../world/pictures';
 import type { Student } from '../world/students';
 import type { World } from '../world/world';
 import { clubSummary, studentSummary } from './summaries';
 
-/** Each club has one offer, free of charge. */
-export const offerView = (club: Club) => ({
-  id: club.id,
-  membershipOfferId: club.id,
-  name: 'Medlemskap',
-  description: `Medlemskap i ${club.name} för ett läsår.`,
-  logo: drawn('photo', 970 + club.id),
-  zelClub: clubSummary(club),
-  membershipIsFree: true,
-  paymentOptions: [],
-  typeOfValid: 'semesters',
-  numberOfSemesters: 2,
-  memberParameters: [],
-  onlyForMembershipOffers: [],
-  andOnlyForMembershipOffers: [],
-  onlyForAssociatedMembershipOffers: [],
-});
+export function offerView(world: World, { id, clubId, paymentOptions, ...offer }: MembershipOffer) {
+  const club = world.clubs.find(clubId);
+  return {
+    ...offer,
+    id,
+    membershipOfferId: id,
+    logo: drawn('photo', 970 + id),
+    zelClub: club && clubSummary(club),
+    membershipIsFree: paymentOptions.length === 0,
+    paymentOptions: paymentOptions.map((option) => ({ ...option, paymentOptionId: option.id })),
+    memberParameters: [],
+    onlyForMembershipOffers: [],
+    andOnlyForMembershipOffers: [],
+    onlyForAssociatedMembershipOffers: [],
+  };
+}
 
 export function memberView(world: World, viewer: Student, member: Member) {
   const club = world.clubs.find(member.clubId);
+  const offer = world.memberships.offers.find(({ id }) => id === member.offerId);
   return {
     id: member.id,
     zelMemberId: member.id,
     zelMemberStatus: member.status,
     zelClubId: member.clubId,
-    membershipOfferId: member.clubId,
+    membershipOfferId: member.offerId,
     zelClub: club && clubSummary(club),
-    membershipOffer: club && offerView(club),
-    membershipIsFree: true,
+    membershipOffer: offer && offerView(world, offer),
+    membershipIsFree: offer?.paymentOptions.length === 0,
     approvedDate: member.approvedDate,
     expireDate: member.expireDate,
     student: studentSummary(world, viewer, member.studentId),

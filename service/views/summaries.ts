@@ -43,6 +43,7 @@ export const clubSummary = (club: Club) => ({
   logo: drawn('club', club.id),
   institution: institutions.find(({ id }) => id === club.institutionId),
   membersExclusive: club.membersExclusive,
+  currentStripeAccountId: 'stripeAccountId' in club.seller ? club.seller.stripeAccountId : undefined,
   visible: true,
   active: true,
 });

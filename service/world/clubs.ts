@@ -12,6 +12,8 @@ export interface Club {
   /** Who runs it, with the role that each has given oneself. */
   users: { id: number; studentId: number; role: string }[];
   membersExclusive: boolean;
+  /** Where its money goes; this also settles whose payment sheet the app shows. */
+  seller: { stripeAccountId: string } | { sumUpMerchantId: string };
 }
 
 const CLUBS: [name: string, about: string][] = [
@@ -39,6 +41,7 @@ const createClubs = (): Club[] =>
       { id: index * 2 + 2, studentId: index + 11, role: index % 2 ? '' : 'Kassör' },
     ],
     membersExclusive: index === 5,
+    seller: index % 2 ? { sumUpMerchantId: `merchant-${index + 1}` } : { stripeAccountId: `acct_${index + 1}` },
   }));
 
 export class Clubs extends Area {

@@ -1,6 +1,7 @@
 import { Accounts } from './accounts';
 import { Area } from './area';
 import { Buddies } from './buddies';
+import { Cards } from './cards';
 import { Chat } from './chat';
 import { Clubs } from './clubs';
 import { Companies } from './companies';
@@ -12,12 +13,14 @@ import { Reactions } from './reactions';
 import type { Student } from './students';
 import { Students } from './students';
 import { Subscriptions } from './subscriptions';
+import { Till } from './till';
 import { Uploads } from './uploads';
 
 /** All that the service knows, an area a file. What the app is shown of it, `views/` works out for whoever asks. */
 export class World {
   accounts = new Accounts(this);
   buddies = new Buddies(this);
+  cards = new Cards(this);
   chat = new Chat(this);
   clubs = new Clubs(this);
   companies = new Companies(this);
@@ -28,6 +31,7 @@ export class World {
   reactions = new Reactions(this);
   students = new Students(this);
   subscriptions = new Subscriptions(this);
+  till = new Till(this);
   uploads = new Uploads(this);
 
   private lastId = 100_000;

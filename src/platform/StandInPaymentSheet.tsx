@@ -1,25 +1,26 @@
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { ownText } from './ownTexts';
-import type { PaymentOutcome } from './payments.types';
 
 export interface StandInPayment {
   title: string;
-  action: string;
   amount?: number;
+  /** What a person can press, the usual first: its name and its text. */
+  choices: Record<string, string>;
 }
 
 interface Props {
   payment: StandInPayment | null;
-  onFinish: (outcome: PaymentOutcome) => void;
+  /** Without a choice the sheet was closed. */
+  onFinish: (choice?: string) => void;
 }
 
 export function StandInPaymentSheet({ payment, onFinish }: Props) {
   if (!payment) {
     return null;
   }
-  const { title, action, amount } = payment;
+  const { title, amount, choices } = payment;
   return (
-    <Modal transparent visible animationType="slide" onRequestClose={() => onFinish('cancelled')}>
+    <Modal transparent visible animationType="slide" onRequestClose={() => onFinish()}>
       <View style={styles.backdrop}>
         <View style={styles.sheet}>
           <Text accessibilityRole="header" style={styles.title}>
@@ -27,9 +28,10 @@ export function StandInPaymentSheet({ payment, onFinish }: Props) {
           </Text>
           {amount !== undefined && <Text style={styles.amount}>{amount} SEK</Text>}
           <Text style={styles.note}>{ownText('noMoney')}</Text>
-          <SheetButton text={action} strong onPress={() => onFinish('paid')} />
-          <SheetButton text={ownText('fail')} onPress={() => onFinish('failed')} />
-          <SheetButton text={ownText('cancel')} onPress={() => onFinish('cancelled')} />
+          {Object.entries(choices).map(([choice, text], index) => (
+            <SheetButton key={choice} text={text} strong={index === 0} onPress={() => onFinish(choice)} />
+          ))}
+          <SheetButton text={ownText('cancel')} onPress={() => onFinish()} />
         </View>
       </View>
     </Modal>

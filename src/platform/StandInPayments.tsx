@@ -2,37 +2,69 @@ import { createContext, type ReactNode, useContext, useRef, useState } from 'rea
 import { ownText } from './ownTexts';
 import type { PaymentOutcome, Payments } from './payments.types';
 import { type StandInPayment, StandInPaymentSheet } from './StandInPaymentSheet';
+import { settings } from './settings';
 
 const PaymentsContext = createContext<Payments | null>(null);
+
+/** A provider keeps its own books. Here the local service does, and believes only what a sheet reports to it. */
+async function askTill<Answer>(path: string, report?: object): Promise<Answer> {
+  const response = await fetch(
+    `${settings.serviceOrigin}/till/${path}`,
+    report && { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(report) },
+  );
+  if (!response.ok) throw new Error(`The till answered ${response.status}`);
+  return response.json();
+}
 
 /** Payments where no provider's sheet is to be had: a person decides how each one ends. */
 export function StandInPayments({ children }: { children: ReactNode }) {
   const [payment, setPayment] = useState<StandInPayment | null>(null);
-  const settle = useRef<((outcome: PaymentOutcome) => void) | null>(null);
+  const settle = useRef<((choice?: string) => void) | null>(null);
 
-  const finish = (outcome: PaymentOutcome) => {
-    settle.current?.(outcome);
+  const finish = (choice?: string) => {
+    settle.current?.(choice);
     settle.current = null;
     setPayment(null);
   };
 
   const show = (shown: StandInPayment) => {
-    finish('cancelled');
+    finish();
     setPayment(shown);
-    return new Promise<PaymentOutcome>((resolve) => {
+    return new Promise<string | undefined>((resolve) => {
       settle.current = resolve;
     });
   };
 
   const payments: Payments = {
-    payWithSheet: async ({ amount, onError }) => {
-      const outcome = await show({ title: ownText('payTitle'), action: ownText('pay'), amount });
-      if (outcome === 'failed') {
-        onError?.(new Error('The payment was made to fail'), 'present');
+    payWithSheet: async ({ onError, ...sheet }): Promise<PaymentOutcome> => {
+      const path = `payments/${encodeURIComponent(sheet.provider === 'STRIPE' ? sheet.clientSecret : sheet.checkoutId)}`;
+      let stage: 'initialize' | 'present' = 'initialize';
+      try {
+        const { amount, description } = await askTill<{ amount: number; description: string }>(path);
+        stage = 'present';
+        const choice = await show({
+          title: description,
+          amount,
+          choices: { pay: ownText('pay'), fail: ownText('fail') },
+        });
+        if (!choice) return 'cancelled';
+        if (choice === 'fail') throw new Error('The payment was made to fail');
+        await askTill(`${path}/paid`, {});
+        return 'paid';
+      } catch (error) {
+        onError?.(error, stage);
+        return 'failed';
       }
-      return outcome;
     },
-    saveCard: async () => (await show({ title: ownText('saveCard'), action: ownText('saveCard') })) === 'paid',
+    saveCard: async ({ checkoutId }) => {
+      const choices = { card: ownText('saveCard'), emptyCard: ownText('saveEmptyCard') };
+      const choice = await show({ title: ownText('saveCard'), choices });
+      if (!choice) return false;
+      return askTill(`cards/${encodeURIComponent(checkoutId)}/saved`, { hasMoney: choice === 'card' }).then(
+        () => true,
+        () => false,
+      );
+    },
   };
 
   return (

@@ -3,8 +3,6 @@ import type { ReactNode } from 'react';
 export type PaymentOutcome = 'paid' | 'cancelled' | 'failed';
 
 interface SheetOptions {
-  /** What the stand-in sheet shows; the providers know the amount by themselves. In Swedish kronor. */
-  amount?: number;
   /** What went wrong, and whether the sheet was still being prepared or already in sight. Not called on a cancel. */
   onError?: (error: unknown, stage: 'initialize' | 'present') => void;
 }

@@ -1,0 +1,49 @@
+import * as v from 'valibot';
+import { conflict } from '../errors';
+import { type Call, findById, page } from '../http';
+import type { Router } from '../router';
+import { id } from '../schemas';
+import { subscriptionView } from '../views/subscriptions';
+import { inDays, serverTime } from '../world/time';
+
+const subscriptionId = { subscriptionId: id };
+
+/** Monthly subscriptions, charged to a saved card; they begin with an order. */
+export function subscriptionRoutes({ get, post }: Router) {
+  const own = ({ world, student }: Pick<Call, 'world' | 'student'>, subscription: unknown) =>
+    findById(world.subscriptions.of(student.id), subscription);
+
+  get('/api/subscription/loggedInUser', ({ world, student, query }) =>
+    page(world.subscriptions.of(student.id), query, (subscription) => subscriptionView(world, subscription)),
+  );
+  get('/api/subscription/:id', (call) => subscriptionView(call.world, own(call, call.params.id)));
+  get('/api/subscription/:id/sync', (call) => subscriptionView(call.world, own(call, call.params.id)));
+
+  post('/api/subscription/cancel', v.object(subscriptionId), (call) => {
+    const subscription = own(call, call.body.subscriptionId);
+    subscription.status = 'CANCELLED';
+    return subscriptionView(call.world, subscription);
+  });
+  post('/api/subscription/reactivate', v.object(subscriptionId), (call) => {
+    const { world, student } = call;
+    const subscription = own(call, call.body.subscriptionId);
+    if (subscription.status === 'ACTIVE') throw conflict('ACTIVE_SUBSCRIPTION');
+    if (subscription.validTo < serverTime()) {
+      const card = world.cards.of(student.id).find((entry) => entry.id === subscription.cardId);
+      if (!world.till.charge(card, world.subscriptions.monthOf(subscription))) throw conflict('TRANSACTION_ERROR');
+      subscription.validTo = inDays(30, 12);
+    }
+    subscription.status = 'ACTIVE';
+    return subscriptionView(world, subscription);
+  });
+  post(
+    '/api/subscription/update',
+    v.object({ ...subscriptionId, savedCard: v.optional(v.object({ savedCardId: id })) }),
+    (call) => {
+      const { world, student, body } = call;
+      const subscription = own(call, body.subscriptionId);
+      if (body.savedCard) subscription.cardId = findById(world.cards.of(student.id), body.savedCard.savedCardId).id;
+      return subscriptionView(world, subscription);
+    },
+  );
+}

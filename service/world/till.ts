@@ -1,0 +1,75 @@
+import { randomBytes } from 'node:crypto';
+import { conflict, notFound } from '../errors';
+import { Area } from './area';
+import type { SavedCard } from './cards';
+import type { Target } from './reactions';
+import { serverTime } from './time';
+
+/** What is paid for, by whom, and how it stands in the list of payments. The amount is in whole kronor. */
+export interface Purchase extends Target {
+  studentId: number;
+  amount: number;
+  description: string;
+}
+
+export interface Payment extends Purchase {
+  id: number;
+  /** By this the payment sheet knows what is to be paid. */
+  key: string;
+  paidDate?: string;
+}
+
+/**
+ * The one place that takes money. An area opens a payment for what it sells and hands the answer to the app, which
+ * hands it to the provider's sheet. Only the sheet's own report makes it paid: what the app says is no proof.
+ */
+export class Till extends Area {
+  payments: Payment[] = [];
+
+  /** What Stripe's sheet needs. */
+  createIntent(purchase: Purchase) {
+    const { key } = this.open(purchase, 'pi');
+    const customer = `cus_${purchase.studentId}`;
+    return { paymentIntent: JSON.stringify({ client_secret: key }), ephemeralKey: `ek_${key}`, customer };
+  }
+
+  /** What SumUp's sheet needs. */
+  createCheckout(purchase: Purchase) {
+    return { checkoutId: this.open(purchase, 'checkout').key, customerId: `customer-${purchase.studentId}` };
+  }
+
+  private open(purchase: Purchase, kind: string) {
+    if (this.isPaid(purchase)) throw conflict('ALREADY_PAID');
+    // Of two sheets for one thing only the newer can be paid.
+    this.payments = this.payments.filter((payment) => payment.paidDate || !isFor(purchase)(payment));
+    return this.add(purchase, `${kind}_${randomBytes(12).toString('hex')}`);
+  }
+
+  private add(purchase: Purchase, key: string, paidDate?: string) {
+    const payment: Payment = { ...purchase, id: this.world.nextId(), key, paidDate };
+    this.payments.unshift(payment);
+    return payment;
+  }
+
+  isPaid = (purchase: Pick<Purchase, 'entityType' | 'entityId' | 'amount'>) =>
+    this.payments.some((payment) => payment.paidDate && isFor(purchase)(payment) && payment.amount >= purchase.amount);
+
+  /** The payment that a sheet asks about. */
+  get(key: string) {
+    const payment = this.payments.find((entry) => entry.key === key && !entry.paidDate);
+    if (!payment) throw notFound();
+    return payment;
+  }
+
+  /** Draws money from a saved card, without a sheet; false when the bank refuses. */
+  charge(card: SavedCard | undefined, purchase: Purchase, paidDate = serverTime()) {
+    if (!card?.isVerified || !card.hasMoney) return false;
+    this.add(purchase, '', paidDate);
+    return true;
+  }
+}
+
+const isFor =
+  ({ entityType, entityId }: Target) =>
+  (payment: Target) =>
+    payment.entityType === entityType && payment.entityId === entityId;
