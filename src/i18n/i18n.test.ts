@@ -41,5 +41,10 @@ test('what is missing shows no key and no placeholder', async () => {
   await setLanguage('en');
   expect(t.dynamic('general.tagList.999')).toBe('');
   expect(t.dynamic('general.tagList.999', 'Chess')).toBe('Chess');
+  expect(t.dynamic('zelProduct.xSubscriptionsPerStudent', { count: 2 }, 'many')).toBe('2 subscriptions per student');
+  const warning = jest.spyOn(console, 'warn').mockImplementation();
+  expect(t('feed.likeCount', { count: undefined })).toBe(' like');
+  expect(warning).not.toHaveBeenCalled();
   expect(t('feed.likeCount')).toBe(' like');
+  expect(warning).toHaveBeenCalledWith(expect.stringContaining('count'));
 });

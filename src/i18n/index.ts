@@ -1,6 +1,7 @@
 import i18next from 'i18next';
 import { initReactI18next, useTranslation as useLibraryTranslation } from 'react-i18next';
 import { deviceLanguage, tellTextLanguage } from '#/platform/device';
+import { setOwnTexts } from '#/platform/ownTexts';
 import { settings } from '#/platform/settings';
 import { storage } from '#/platform/storage';
 import en from './en';
@@ -19,19 +20,30 @@ type Values = Record<string, string | number | null | undefined>;
 
 export interface Translate {
   (key: TextKey, values?: Values): string;
-  /** For keys that end in an id or a status from the service: a word that the tables lack gives the fallback. */
-  dynamic: (key: string, fallback?: string) => string;
+  /**
+   * For keys that end in an id or a status from the service: a word that the tables lack gives the fallback. That may
+   * stand in second place where the text has no placeholders.
+   */
+  dynamic: (key: string, values?: Values | string, fallback?: string) => string;
 }
 
 const STORE_LANGUAGE_KEY = 'settings.lang';
+
+/** Without it the library would show the placeholder itself. A value that is known to be missing is no mistake. */
+function leaveOut(text: string, [, name]: RegExpExecArray, values?: object) {
+  if (__DEV__ && !(name.trim() in { ...values })) console.warn(`No value for ${name} in "${text}"`);
+  return '';
+}
 
 i18next.use(initReactI18next).init({
   resources: { en: { translation: en }, sv: { translation: sv } },
   lng: 'sv',
   fallbackLng: 'sv',
-  interpolation: { escapeValue: false, defaultVariables: { clubPortal: settings.clubPortalUrl } },
-  // By default the library would show the placeholder itself.
-  missingInterpolationHandler: () => '',
+  interpolation: {
+    escapeValue: false,
+    defaultVariables: { clubPortal: settings.clubPortalUrl, portal: settings.admissionsPortalName },
+  },
+  missingInterpolationHandler: leaveOut,
   initAsync: false,
   react: { useSuspense: false },
 });
@@ -46,10 +58,13 @@ const translators: Record<string, Translate> = {};
 
 /** A function of its own for each language: a screen redraws when the function that it was given changes. */
 function translatorFor(lng: string): Translate {
-  translators[lng] ??= Object.assign(
-    (key: string, values?: Values) => i18next.t(pluralKey(key, lng, values), { ...values, lng }) as string,
-    { dynamic: (key: string, fallback = '') => (i18next.exists(key, { lng }) ? i18next.t(key, { lng }) : fallback) },
-  );
+  const translate = (key: string, values?: Values) =>
+    i18next.t(pluralKey(key, lng, values), { ...values, lng }) as string;
+  const dynamic = (key: string, valuesOrFallback?: Values | string, fallback = '') => {
+    if (typeof valuesOrFallback === 'string') return dynamic(key, undefined, valuesOrFallback);
+    return i18next.exists(key, { lng }) ? translate(key, valuesOrFallback) : fallback;
+  };
+  translators[lng] ??= Object.assign(translate, { dynamic });
   return translators[lng];
 }
 
@@ -59,9 +74,11 @@ export const getLanguage = () => i18next.language;
 export const t: Translate = Object.assign(
   (key: TextKey, values?: Values) => translatorFor(getLanguage())(key, values),
   {
-    dynamic: (key: string, fallback?: string) => translatorFor(getLanguage()).dynamic(key, fallback),
+    dynamic: (...args: Parameters<Translate['dynamic']>) => translatorFor(getLanguage()).dynamic(...args),
   },
 );
+
+setOwnTexts((key) => t(`platform.${key}`));
 
 export function useTranslation() {
   const { i18n } = useLibraryTranslation();

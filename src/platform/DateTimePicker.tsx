@@ -1,5 +1,4 @@
 import NativePicker from '@react-native-community/datetimepicker';
-import { getLanguage } from '#/i18n';
 import type { DateTimePickerProps } from './DateTimePicker.types';
 
 export function DateTimePicker({ onChange, ...picker }: DateTimePickerProps) {
@@ -8,7 +7,6 @@ export function DateTimePicker({ onChange, ...picker }: DateTimePickerProps) {
       {...picker}
       display="spinner"
       themeVariant="light"
-      locale={getLanguage() === 'sv' ? 'sv' : 'en'}
       onChange={(_event, date) => date && onChange(date)}
     />
   );

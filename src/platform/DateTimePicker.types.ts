@@ -6,4 +6,6 @@ export interface DateTimePickerProps {
   minimumDate?: Date;
   maximumDate?: Date;
   accessibilityLabel?: string;
+  /** The language of the months, where the picker does not follow the device. */
+  locale?: string;
 }

@@ -1,19 +1,24 @@
-import { getLanguage } from '#/i18n';
+export type OwnText =
+  | 'copied'
+  | 'allowCamera'
+  | 'cameraNeeded'
+  | 'codeText'
+  | 'useCode'
+  | 'change'
+  | 'pay'
+  | 'saveCard'
+  | 'saveEmptyCard'
+  | 'noMoney'
+  | 'fail'
+  | 'cancel'
+  | 'openInTab';
 
-const TEXTS = {
-  copied: { en: 'Copied', sv: 'Kopierat' },
-  allowCamera: { en: 'Allow camera', sv: 'Tillåt kameran' },
-  cameraNeeded: { en: 'The camera reads the code.', sv: 'Koden läses av med kameran.' },
-  codeText: { en: 'Text of the QR code', sv: 'QR-kodens text' },
-  useCode: { en: 'Use code', sv: 'Använd koden' },
-  change: { en: 'Change', sv: 'Ändra' },
-  pay: { en: 'Pay', sv: 'Betala' },
-  saveCard: { en: 'Save card', sv: 'Spara kort' },
-  saveEmptyCard: { en: 'Save a card without money', sv: 'Spara ett kort utan pengar' },
-  noMoney: { en: 'This is a trial: no money is drawn.', sv: 'Det här är ett prov: inga pengar dras.' },
-  fail: { en: 'Let it fail', sv: 'Låt det misslyckas' },
-  cancel: { en: 'Cancel', sv: 'Avbryt' },
+let read: (key: OwnText) => string = () => '';
+
+/** The words come from the app's tables, which build on this folder. */
+export const setOwnTexts = (reader: typeof read): void => {
+  read = reader;
 };
 
-/** What the stand-ins for the phone's own sheets say. */
-export const ownText = (key: keyof typeof TEXTS): string => TEXTS[key][getLanguage() === 'sv' ? 'sv' : 'en'];
+/** What the stand-ins for the phone's own sheets say, in the reader's language. */
+export const ownText = (key: OwnText): string => read(key);

@@ -23,7 +23,8 @@ interface LanguageSelectInputProps {
   disabled?: boolean;
 }
 
-const countryOf = (language: SelectionId) => (language === 'sv' ? 'SE' : 'GB');
+/** A phone in a third language shows the Swedish texts. */
+const countryOf = (language: SelectionId) => (language === 'en' ? 'GB' : 'SE');
 
 export function LanguageSelectInput({
   data = [],

@@ -33,7 +33,7 @@ export function DateTimeSlideUp({ slideUpRef, ...wheel }: DateTimeSlideUpProps) 
 
 /** Mounted anew at every opening, so that the wheel stands at the current value. */
 function Wheel({ defaultDate, mode = 'datetime', minimumDate, maximumDate, onSelect, title }: WheelProps) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const { hide } = useSlideUp();
   const [date, setDate] = useState(() => within(defaultDate ?? now(), minimumDate, maximumDate));
   const submit = () => {
@@ -49,6 +49,7 @@ function Wheel({ defaultDate, mode = 'datetime', minimumDate, maximumDate, onSel
         minimumDate={minimumDate}
         maximumDate={maximumDate}
         accessibilityLabel={title}
+        locale={language === 'sv' ? 'sv' : 'en'}
       />
       <CustomButton
         type="blue"

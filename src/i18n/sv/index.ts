@@ -22,6 +22,7 @@ import languageSelector from './languageSelector.json';
 import membershipOffers from './membershipOffers.json';
 import notifications from './notifications.json';
 import onboarding from './onboarding.json';
+import platform from './platform.json';
 import productOffer from './productOffer.json';
 import productOrder from './productOrder.json';
 import profile from './profile.json';
@@ -91,6 +92,7 @@ export default {
   membershipOffers,
   notifications,
   onboarding,
+  platform,
   productOffer,
   productOrder,
   profile,

@@ -26,7 +26,8 @@ export function LanguageSelector({ darkMode = false, mini = false }: Props) {
     <LanguageSelectInput
       sliderHeader={t('languageSelector.title')}
       data={[...SUPPORTED_LANGUAGES]}
-      value={[language]}
+      // A phone in a third language shows the Swedish texts.
+      value={[language === 'en' ? 'en' : 'sv']}
       setValue={select}
       darkMode={darkMode}
       mini={mini}
