@@ -1,3 +1,5 @@
+import { t } from '#/i18n';
+import { showAlert } from '#/platform/alert';
 import { type PickedImage, pickImage } from '#/platform/imagePicker';
 import { TOUR_BIT_MAPPING } from './constants';
 
@@ -47,15 +49,16 @@ export function calcNewAverageScore(average: number, score: number, count: numbe
   return Math.round(exact * factor * 10) / (10 * factor);
 }
 
-/** Calls back once the student has taken or chosen a picture, and not at all when they change their mind. */
+/** Calls back once the student has taken or chosen a picture; says so when there is none but they wanted one. */
 export async function openImagePicker(
   source: 'camera' | 'gallary',
   onPicked: (picture: PickedImage) => void,
   freeSize = false,
   base64 = false,
 ) {
-  const picture = await pickImage({ source, crop: !freeSize, base64 });
-  if (picture) onPicked(picture);
+  const picked = await pickImage({ source, crop: !freeSize, base64 });
+  if (typeof picked !== 'string') onPicked(picked);
+  else if (picked !== 'cancelled') showAlert(t(`addImageSlideUp.${picked}`));
 }
 
 const ID_CHARACTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';

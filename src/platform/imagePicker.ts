@@ -22,15 +22,17 @@ async function choose(source: 'camera' | 'gallary', crop: boolean) {
   if (source === 'gallary') {
     return Picker.launchImageLibraryAsync(options);
   }
-  const { granted } = await Picker.requestCameraPermissionsAsync();
-  return granted ? Picker.launchCameraAsync(options) : null;
+  return Picker.launchCameraAsync(options);
 }
 
 export const pickImage: PickImage = async ({ source, crop, base64 = false }) => {
   try {
-    const picked = (await choose(source, crop))?.assets?.[0];
+    if (source === 'camera' && !(await Picker.requestCameraPermissionsAsync()).granted) {
+      return 'cameraRefused';
+    }
+    const picked = (await choose(source, crop)).assets?.[0];
     if (!picked) {
-      return null;
+      return 'cancelled';
     }
     const area = keptArea(picked.width, picked.height, crop);
     const picture = await ImageManipulator.manipulate(picked.uri)
@@ -40,6 +42,6 @@ export const pickImage: PickImage = async ({ source, crop, base64 = false }) => 
     const saved = await picture.saveAsync({ format: SaveFormat.JPEG, compress: PICTURE_QUALITY, base64 });
     return { uri: saved.uri, type: 'image/jpeg', name: pictureName(picked), base64: saved.base64 };
   } catch {
-    return null;
+    return 'unreadable';
   }
 };

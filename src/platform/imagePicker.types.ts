@@ -13,5 +13,5 @@ export interface PickedImage {
   base64?: string;
 }
 
-/** Null when the person cancels or no picture could be read. */
-export type PickImage = (options: PickOptions) => Promise<PickedImage | null>;
+/** The picture, or why there is none. */
+export type PickImage = (options: PickOptions) => Promise<PickedImage | 'cancelled' | 'cameraRefused' | 'unreadable'>;

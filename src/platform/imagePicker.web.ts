@@ -42,7 +42,7 @@ async function toJpeg(file: File, crop: boolean) {
 export const pickImage: PickImage = async ({ source, crop, base64 }) => {
   const file = await chooseFile(source);
   if (!file) {
-    return null;
+    return 'cancelled';
   }
   try {
     const uri = await toJpeg(file, crop);
@@ -53,6 +53,6 @@ export const pickImage: PickImage = async ({ source, crop, base64 }) => {
       base64: base64 ? uri.slice(uri.indexOf(',') + 1) : undefined,
     };
   } catch {
-    return null;
+    return 'unreadable';
   }
 };

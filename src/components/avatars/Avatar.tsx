@@ -9,6 +9,8 @@ export interface AvatarProps {
   additionalPictureUrl?: string | null;
   size?: number;
   isActive?: boolean;
+  /** Keeps the picture on the phone. */
+  fastImage?: boolean;
   onPress?: () => void;
   style?: StyleProp<ImageStyle>;
   containerStyle?: StyleProp<ViewStyle>;
@@ -21,6 +23,7 @@ export function Avatar({
   additionalPictureUrl,
   size = 50,
   isActive = false,
+  fastImage = true,
   onPress,
   style,
   containerStyle,
@@ -31,7 +34,13 @@ export function Avatar({
   const dot = { width: size / 4, height: size / 4, borderRadius: size / 8 };
   const content = pictureUrl ? (
     <>
-      <Image source={pictureUrl} style={[disc, style]} contentFit="cover" accessibilityLabel={name} />
+      <Image
+        source={pictureUrl}
+        style={[disc, style]}
+        contentFit="cover"
+        cachePolicy={fastImage ? 'disk' : 'none'}
+        accessibilityLabel={name}
+      />
       {additionalPictureUrl && <Image source={additionalPictureUrl} style={[styles.additional, small]} />}
       {isActive && <View style={[styles.active, dot]} />}
     </>

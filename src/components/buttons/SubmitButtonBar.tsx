@@ -1,6 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { color } from '#/components/theme';
-import { WINDOW_WIDTH } from '#/core/constants';
 import { useTranslation } from '#/i18n';
 import { BasicButton, type BasicButtonSize } from './BasicButton';
 
@@ -42,7 +41,8 @@ const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
     bottom: 0,
-    width: WINDOW_WIDTH,
+    left: 0,
+    right: 0,
     alignItems: 'center',
     paddingVertical: 15,
     paddingHorizontal: 30,

@@ -20,7 +20,8 @@ export function CustomStripe({
   length = 180,
   width = 40,
   opacity = 1,
-  zeltoraGradient = false,
+  // Organisers may leave the colour out, and white words need something behind them.
+  zeltoraGradient = !stripeColor,
   textSize = 'default',
 }: Props) {
   const ribbon = [

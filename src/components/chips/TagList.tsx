@@ -40,7 +40,7 @@ export function TagList({
     if (!onPressTag) {
       const backgroundColor = active ? color.zeltoraMediumDarkBlue : color.whiteShade;
       return (
-        <View key={id} style={[look, { backgroundColor }]}>
+        <View key={id} style={[look, styles.plain, { backgroundColor }]}>
           {text}
         </View>
       );
@@ -73,5 +73,6 @@ export function TagList({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   chip: { margin: 5, justifyContent: 'center' },
+  plain: { paddingHorizontal: 7, paddingVertical: 3, borderRadius: 7 },
   shadow: { boxShadow: '1px 1px 1px rgba(0,0,0,0.2)' },
 });

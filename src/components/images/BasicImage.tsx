@@ -5,6 +5,8 @@ import { color } from '#/components/theme';
 export interface BasicImageProps {
   pictureUrl?: string | null;
   style?: StyleProp<ImageStyle>;
+  /** Keeps the picture on the phone. */
+  fastImage?: boolean;
   resizeMode?: ImageContentFit;
   priority?: 'low' | 'normal' | 'high';
   /** What the picture shows, for those who can't see it. */
@@ -15,6 +17,7 @@ export interface BasicImageProps {
 export function BasicImage({
   pictureUrl,
   style,
+  fastImage = true,
   resizeMode = 'contain',
   priority = 'normal',
   accessibilityLabel,
@@ -26,6 +29,7 @@ export function BasicImage({
       style={style}
       contentFit={resizeMode}
       priority={priority}
+      cachePolicy={fastImage ? 'disk' : 'none'}
       accessibilityLabel={accessibilityLabel}
     />
   );

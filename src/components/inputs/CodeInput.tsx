@@ -11,6 +11,7 @@ interface CodeInputProps {
   numOfCells?: number;
   keyboardType?: KeyboardTypeOptions;
   darkMode?: boolean;
+  autoFocus?: boolean;
 }
 
 /** A short code, a character a cell. The cells show capitals; the value stays as it was typed. */
@@ -20,13 +21,15 @@ export function CodeInput({
   numOfCells = 4,
   keyboardType = 'number-pad',
   darkMode = false,
+  autoFocus,
 }: CodeInputProps) {
   const { t } = useTranslation();
   const input = useRef<TextInput>(null);
   const [focused, setFocused] = useState(false);
 
   const change = (code: string) => {
-    const fitting = code.slice(0, numOfCells);
+    // A copied code often comes with blanks. The field itself would cut it before they are gone.
+    const fitting = code.replace(/\s/g, '').slice(0, numOfCells);
     setValue?.(fitting);
     if (fitting.length === numOfCells) input.current?.blur();
   };
@@ -62,7 +65,7 @@ export function CodeInput({
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         keyboardType={keyboardType}
-        maxLength={numOfCells}
+        autoFocus={autoFocus}
         autoCapitalize="none"
         autoCorrect={false}
         autoComplete="one-time-code"
@@ -86,6 +89,7 @@ const styles = StyleSheet.create({
   cell: {
     width: 50,
     height: 50,
+    flexShrink: 1,
     borderWidth: 2,
     borderRadius: 12,
     borderColor: color.slate,

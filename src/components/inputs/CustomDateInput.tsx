@@ -14,9 +14,9 @@ export interface CustomDateInputProps {
   setValue?: (value: Date) => void;
   mode?: 'datetime' | 'date' | 'time';
   /** Where the picker starts while there is no value; now if absent. */
-  defaultDate?: Date;
-  minimumDate?: Date;
-  maximumDate?: Date;
+  defaultDate?: Date | null;
+  minimumDate?: Date | null;
+  maximumDate?: Date | null;
   placeholder?: string;
   header?: string;
   error?: unknown;

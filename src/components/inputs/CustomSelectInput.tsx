@@ -8,12 +8,12 @@ import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
 import { CustomInputViewWithTouch } from './CustomInputViewWithTouch';
 
-export interface CustomSelectInputProps {
+export interface CustomSelectInputProps<Id extends SelectionId = SelectionId> {
   /** Always a list, also of a single choice. */
-  value: SelectionId[];
-  setValue?: (value: SelectionId[]) => void;
-  data?: SelectionItem[];
-  sections?: SelectionSection[];
+  value: Id[];
+  setValue?: (value: Id[]) => void;
+  data?: SelectionItem<Id>[];
+  sections?: SelectionSection<Id>[];
   multiSelect?: boolean;
   placeholder?: string;
   header?: string;
@@ -34,7 +34,7 @@ export interface CustomSelectInputProps {
 }
 
 /** A choice from a list, made in a sheet. */
-export function CustomSelectInput({
+export function CustomSelectInput<Id extends SelectionId>({
   value,
   setValue,
   data = [],
@@ -49,10 +49,10 @@ export function CustomSelectInput({
   allowEmpty,
   disabled = false,
   ...box
-}: CustomSelectInputProps) {
+}: CustomSelectInputProps<Id>) {
   const { t } = useTranslation();
   const slideUpRef = useRef<SlideUpHandle>(null);
-  const isChosen = ({ id }: SelectionItem) => (multiSelect ? value.includes(id) : value[0] === id);
+  const isChosen = ({ id }: SelectionItem<Id>) => (multiSelect ? value.includes(id) : value[0] === id);
   const fromData = data.filter(isChosen);
   const fromSections = sections.flatMap((section) => section.data).filter(isChosen);
   const chosen = fromSections.length > 0 ? fromSections : fromData;

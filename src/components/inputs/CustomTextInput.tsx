@@ -17,7 +17,6 @@ type FieldBehaviour = Pick<
   | 'autoCorrect'
   | 'keyboardType'
   | 'maxLength'
-  | 'onFocus'
   | 'onSubmitEditing'
   | 'returnKeyType'
   | 'scrollEnabled'
@@ -28,6 +27,7 @@ export interface CustomTextInputProps extends FieldBehaviour {
   ref?: Ref<TextInput>;
   value?: string;
   onChange?: (value: string) => void;
+  onFocus?: () => void;
   onBlur?: () => void;
   placeholder?: string;
   header?: string;
@@ -42,6 +42,8 @@ export interface CustomTextInputProps extends FieldBehaviour {
   textColor?: string;
   backgroundColor?: string;
   defaultBorderColor?: string;
+  /** Of the border while one writes; without it the border stays as it is. */
+  activeBorderColor?: string;
   border?: boolean;
   borderRadius?: number;
   height?: number;
@@ -58,6 +60,7 @@ export function CustomTextInput({
   ref,
   value,
   onChange,
+  onFocus,
   onBlur,
   placeholder,
   header,
@@ -70,6 +73,7 @@ export function CustomTextInput({
   textColor = color.grayDark,
   backgroundColor = color.whiteShadeDark,
   defaultBorderColor = darkMode ? color.grayDark : color.whiteShadeDark,
+  activeBorderColor = defaultBorderColor,
   border = true,
   borderRadius = 12,
   height,
@@ -84,6 +88,7 @@ export function CustomTextInput({
 }: CustomTextInputProps) {
   const { t } = useTranslation();
   const [hidden, setHidden] = useState(secure);
+  const [focused, setFocused] = useState(false);
   const ink = darkMode ? color.slateLight : textColor;
   // A field of several lines can't hide its text.
   const severalLines = multiline && !secure;
@@ -92,11 +97,24 @@ export function CustomTextInput({
     height,
     borderRadius,
     borderWidth: border ? 1.5 : 0,
-    borderColor: error ? color.red : defaultBorderColor,
+    borderColor: error ? color.red : focused ? activeBorderColor : defaultBorderColor,
     backgroundColor: darkMode ? color.grayDark : backgroundColor,
   };
   const textStyle = [styles.text, { color: ink, paddingHorizontal, paddingVertical }];
-  const shared = { ref, placeholder, autoFocus, accessibilityLabel };
+  const shared = {
+    ref,
+    placeholder,
+    autoFocus,
+    accessibilityLabel,
+    onFocus: () => {
+      setFocused(true);
+      onFocus?.();
+    },
+    onBlur: () => {
+      setFocused(false);
+      onBlur?.();
+    },
+  };
 
   if (mention) {
     return (
@@ -121,7 +139,6 @@ export function CustomTextInput({
           {...(severalLines && growingField)}
           value={value}
           onChangeText={onChange}
-          onBlur={onBlur}
           multiline={severalLines}
           scrollEnabled={scrollEnabled}
           editable={!disabled}

@@ -2,7 +2,7 @@ import type { FieldValues } from 'react-hook-form';
 import { CustomDateInput, type CustomDateInputProps } from './CustomDateInput';
 import { type FieldProps, useField } from './useField';
 
-type FormDateInputProps<Values extends FieldValues> = FieldProps<Values> & { defaultValue?: Date } & Omit<
+type FormDateInputProps<Values extends FieldValues> = FieldProps<Values> & { defaultValue?: Date | null } & Omit<
     CustomDateInputProps,
     'value' | 'setValue' | 'defaultDate' | 'error'
   >;
@@ -14,7 +14,7 @@ export function FormDateInput<Values extends FieldValues>({
   defaultValue,
   ...input
 }: FormDateInputProps<Values>) {
-  const field = useField<Date | undefined, Values>({ control, name, error }, defaultValue);
+  const field = useField<Date | null | undefined, Values>({ control, name, error }, defaultValue);
   return (
     <CustomDateInput
       {...input}

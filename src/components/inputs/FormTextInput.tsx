@@ -2,7 +2,7 @@ import type { FieldValues } from 'react-hook-form';
 import { CustomTextInput, type CustomTextInputProps } from './CustomTextInput';
 import { type FieldProps, useField } from './useField';
 
-type FormTextInputProps<Values extends FieldValues> = FieldProps<Values> & { defaultValue?: string } & Omit<
+type FormTextInputProps<Values extends FieldValues> = FieldProps<Values> & { defaultValue?: string | null } & Omit<
     CustomTextInputProps,
     'ref' | 'value' | 'onChange' | 'onBlur' | 'secure' | 'mention' | 'error'
   >;
@@ -11,8 +11,8 @@ export function FormTextInput<Values extends FieldValues>({
   control,
   name,
   error,
-  defaultValue = '',
+  defaultValue,
   ...input
 }: FormTextInputProps<Values>) {
-  return <CustomTextInput {...input} {...useField({ control, name, error }, defaultValue)} />;
+  return <CustomTextInput {...input} {...useField({ control, name, error }, defaultValue ?? '')} />;
 }

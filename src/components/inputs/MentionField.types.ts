@@ -8,6 +8,8 @@ export interface MentionFieldProps {
   onChange?: (value: string) => void;
   placeholder?: string;
   autoFocus?: boolean;
+  onFocus?: () => void;
+  onBlur?: () => void;
   accessibilityLabel?: string;
   /** Fill, border and height. */
   boxStyle: StyleProp<ViewStyle>;

@@ -1,8 +1,8 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { Ref } from 'react';
 import { color } from '#/components/theme';
+import { openImagePicker } from '#/core/sharedUtils';
 import { useTranslation } from '#/i18n';
-import { pickImage } from '#/platform/imagePicker';
 import type { PickedImage } from '#/platform/imagePicker.types';
 import { ButtonSlideUp } from './ButtonSlideUp';
 import type { SlideUpHandle } from './SlideUpHandle';
@@ -26,10 +26,7 @@ export function AddImageSlideUp({
   base64 = false,
 }: AddImageSlideUpProps) {
   const { t } = useTranslation();
-  const pick = async (source: 'camera' | 'gallary') => {
-    const picture = await pickImage({ source, crop: !freeSize, base64 });
-    if (picture) onSetImage(picture);
-  };
+  const pick = (source: 'camera' | 'gallary') => openImagePicker(source, onSetImage, freeSize, base64);
   return (
     <ButtonSlideUp
       slideUpRef={slideUpRef}

@@ -1,12 +1,12 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
 import { appPlatform } from '#/platform/device';
 import { Sheet, type SheetProps } from './Sheet';
+import { SheetContent } from './SheetContent';
 import { useSlideUp } from './SlideUpHandle';
 
 const onIos = appPlatform === 'ios';
@@ -30,13 +30,12 @@ export function BasicSlideUp({
   children,
   ...sheet
 }: BasicSlideUpProps) {
-  const { bottom } = useSafeAreaInsets();
   const space = gestureEnabled ? 10 : 15;
   return (
     <Sheet label={title} gestureEnabled={gestureEnabled} {...sheet}>
       {!onIos && <View style={styles.top} />}
       {(showCloseButton || (gestureEnabled && !onIos)) && <ClosePill />}
-      <View style={[styles.content, { paddingHorizontal: containerPaddingHorizontal, paddingBottom: bottom }]}>
+      <SheetContent isFixed={sheet.height !== undefined} paddingHorizontal={containerPaddingHorizontal} paddingTop={10}>
         {title ? (
           <CustomText
             accessibilityRole="header"
@@ -53,7 +52,7 @@ export function BasicSlideUp({
           </CustomText>
         ) : null}
         {children}
-      </View>
+      </SheetContent>
     </Sheet>
   );
 }
@@ -85,6 +84,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: color.slateLight,
   },
-  content: { flexGrow: 1, flexShrink: 1, marginTop: 10 },
   centred: { textAlign: 'center' },
 });

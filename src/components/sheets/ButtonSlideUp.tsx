@@ -75,7 +75,7 @@ export const buttonSheetHeight = (buttons: number) =>
 
 const styles = StyleSheet.create({
   // The narrowest phones need the room for the labels.
-  column: { paddingHorizontal: WINDOW_WIDTH < 360 ? 5 : 20, paddingTop: 5 },
+  column: { paddingHorizontal: WINDOW_WIDTH < 360 ? 5 : 20 },
   item: { marginVertical: 5 },
   button: { width: '100%' },
 });

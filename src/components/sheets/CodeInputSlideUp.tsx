@@ -36,7 +36,7 @@ function CodeEntry({ onSubmit }: { onSubmit: (code: string) => void }) {
       <CustomText bold fontSize={26}>
         {t('ticket.edit.enterLockCode')}
       </CustomText>
-      <CodeInput value={code} setValue={setCode} numOfCells={LENGTH} keyboardType="default" />
+      <CodeInput value={code} setValue={setCode} numOfCells={LENGTH} keyboardType="default" autoFocus />
       <BasicButton
         size="large"
         text={t('general.actions.unlock')}

@@ -1,11 +1,11 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Pressable, StyleSheet } from 'react-native';
 import { CustomText } from '#/components/text/CustomText';
 import { type CUSTOM_TEXT_SIZES, color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
 import { Sheet, type SheetProps } from './Sheet';
+import { SheetContent } from './SheetContent';
 import { useSlideUp } from './SlideUpHandle';
 
 export interface CustomSlideUpProps extends Omit<SheetProps, 'gestureEnabled' | 'children'> {
@@ -31,12 +31,16 @@ export function CustomSlideUp({
   children,
   ...sheet
 }: CustomSlideUpProps) {
-  const { bottom } = useSafeAreaInsets();
   return (
     <Sheet label={title} {...sheet}>
-      <View style={[styles.column, { marginHorizontal: containerPaddingHorizontal, marginBottom: bottom }]}>
+      <SheetContent isFixed={sheet.height !== undefined} paddingHorizontal={containerPaddingHorizontal}>
         {title ? (
-          <CustomText accessibilityRole="header" bold size={titleSize || 'gigantic'} style={styles.title}>
+          <CustomText
+            accessibilityRole="header"
+            bold
+            size={titleSize || 'gigantic'}
+            style={[styles.title, !subTitle && styles.last]}
+          >
             {title}
           </CustomText>
         ) : null}
@@ -44,14 +48,14 @@ export function CustomSlideUp({
           <CustomText
             size="medium"
             color={color.grayLight}
-            style={[styles.centred, onPressSubTitle && styles.link]}
+            style={[styles.centred, styles.last, onPressSubTitle && styles.link]}
             onPress={onPressSubTitle}
           >
             {subTitle}
           </CustomText>
         ) : null}
         {children}
-      </View>
+      </SheetContent>
       <CloseControl onPress={onPressClose} />
     </Sheet>
   );
@@ -78,9 +82,9 @@ function CloseControl({ onPress }: { onPress?: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  column: { flexGrow: 1, flexShrink: 1 },
   // Keeps long headings clear of the close control.
   title: { textAlign: 'center', marginTop: 10, marginHorizontal: 35 },
+  last: { marginBottom: 10 },
   centred: { textAlign: 'center' },
   link: { textDecorationLine: 'underline' },
   close: {

@@ -8,12 +8,15 @@ import { DateTimePicker } from '#/platform/DateTimePicker';
 import { CustomSlideUp } from './CustomSlideUp';
 import { type SlideUpHandle, useSlideUp } from './SlideUpHandle';
 
+/** Room for the wheel and the button on the smallest phones. */
+const MIN_HEIGHT = 350;
+
 interface WheelProps {
   /** Where the wheel starts; now if absent. */
-  defaultDate?: Date;
+  defaultDate?: Date | null;
   mode?: 'datetime' | 'date' | 'time';
-  minimumDate?: Date;
-  maximumDate?: Date;
+  minimumDate?: Date | null;
+  maximumDate?: Date | null;
   onSelect: (date: Date) => void;
   title?: string;
 }
@@ -25,7 +28,12 @@ interface DateTimeSlideUpProps extends WheelProps {
 /** A date, a time or both. */
 export function DateTimeSlideUp({ slideUpRef, ...wheel }: DateTimeSlideUpProps) {
   return (
-    <CustomSlideUp slideUpRef={slideUpRef} title={wheel.title} height={WINDOW_HEIGHT / 2} closeOnTouchBackdrop={false}>
+    <CustomSlideUp
+      slideUpRef={slideUpRef}
+      title={wheel.title}
+      height={Math.max(WINDOW_HEIGHT / 2, MIN_HEIGHT)}
+      closeOnTouchBackdrop={false}
+    >
       <Wheel {...wheel} />
     </CustomSlideUp>
   );
@@ -46,8 +54,8 @@ function Wheel({ defaultDate, mode = 'datetime', minimumDate, maximumDate, onSel
         value={date}
         mode={mode}
         onChange={setDate}
-        minimumDate={minimumDate}
-        maximumDate={maximumDate}
+        minimumDate={minimumDate ?? undefined}
+        maximumDate={maximumDate ?? undefined}
         accessibilityLabel={title}
         locale={language === 'sv' ? 'sv' : 'en'}
       />
@@ -66,7 +74,7 @@ function Wheel({ defaultDate, mode = 'datetime', minimumDate, maximumDate, onSel
 const now = () => new Date(nowAsServerText().replace(' ', 'T'));
 
 /** The wheel shows no date outside its bounds, so none may be submitted either. */
-const within = (date: Date, minimum?: Date, maximum?: Date) => {
+const within = (date: Date, minimum?: Date | null, maximum?: Date | null) => {
   if (minimum && date < minimum) return minimum;
   return maximum && date > maximum ? maximum : date;
 };

@@ -62,7 +62,7 @@ function ListRow({ row }: { row: Row }) {
 const Separator = () => <View style={styles.separator} />;
 
 const styles = StyleSheet.create({
-  list: { flex: 1, marginTop: 10 },
+  list: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8 },
   name: { flex: 1, marginLeft: 10 },
   separator: { height: 1.5, backgroundColor: color.slateLight },

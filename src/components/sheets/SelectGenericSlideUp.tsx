@@ -7,8 +7,9 @@ import { useTranslation } from '#/i18n';
 import { CustomSlideUp } from './CustomSlideUp';
 import { SheetChoice, type SheetChoiceProps } from './SheetChoice';
 import type { SlideUpHandle } from './SlideUpHandle';
+import type { SelectionId } from './selection';
 
-interface SelectGenericSlideUpProps extends SheetChoiceProps {
+interface SelectGenericSlideUpProps<Id extends SelectionId> extends SheetChoiceProps<Id> {
   slideUpRef: Ref<SlideUpHandle>;
   title?: string;
   subTitle?: string;
@@ -19,7 +20,7 @@ interface SelectGenericSlideUpProps extends SheetChoiceProps {
 }
 
 /** One or several of a list of options; only a submitted choice counts. */
-export function SelectGenericSlideUp({
+export function SelectGenericSlideUp<Id extends SelectionId>({
   slideUpRef,
   title,
   subTitle,
@@ -28,7 +29,7 @@ export function SelectGenericSlideUp({
   allowEmpty = false,
   submitText,
   ...choice
-}: SelectGenericSlideUpProps) {
+}: SelectGenericSlideUpProps<Id>) {
   const { t } = useTranslation();
   return (
     <CustomSlideUp
@@ -42,14 +43,12 @@ export function SelectGenericSlideUp({
       <SheetChoice
         {...choice}
         showsVerticalScrollIndicator={false}
-        listStyle={styles.list}
         listFooter={<View style={styles.underBar} />}
         bar={(submit, { length }) => (
           <SubmitButtonBar
             submitText={submitText || t('general.actions.select')}
             onSubmit={submit}
             disabled={length === 0 && !allowEmpty}
-            containerStyle={styles.bar}
           />
         )}
       />
@@ -58,8 +57,5 @@ export function SelectGenericSlideUp({
 }
 
 const styles = StyleSheet.create({
-  list: { marginTop: 10 },
   underBar: { height: 30 + constant.BUTTON_HEIGHTS.large },
-  // As wide as the sheet, past the margins of its content.
-  bar: { left: -10 },
 });

@@ -141,7 +141,7 @@ const infoText = (query: string, results: ZelProgramDTO[]) => {
 const Separator = () => <View style={styles.separator} />;
 
 const styles = StyleSheet.create({
-  column: { flex: 1, marginTop: 10 },
+  column: { flex: 1 },
   info: { marginVertical: 10 },
   list: { borderTopWidth: 1.5, borderBottomWidth: 1.5, borderColor: color.slateLight, flexGrow: 0 },
   row: { paddingVertical: 8, paddingHorizontal: 5 },

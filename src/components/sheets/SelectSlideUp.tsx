@@ -7,13 +7,14 @@ import { useTranslation } from '#/i18n';
 import { BasicSlideUp } from './BasicSlideUp';
 import { SheetChoice, type SheetChoiceProps } from './SheetChoice';
 import { type SlideUpHandle, useSlideUp } from './SlideUpHandle';
+import type { SelectionId } from './selection';
 
 interface BarProps {
   submitText?: string;
   submitLoading?: boolean;
 }
 
-interface SelectSlideUpProps extends BarProps, Omit<SheetChoiceProps, 'sections'> {
+interface SelectSlideUpProps<Id extends SelectionId> extends BarProps, Omit<SheetChoiceProps<Id>, 'sections'> {
   slideUpRef: Ref<SlideUpHandle>;
   title?: string;
   subTitle?: string;
@@ -21,7 +22,7 @@ interface SelectSlideUpProps extends BarProps, Omit<SheetChoiceProps, 'sections'
 }
 
 /** The first-generation pick list, with Cancel and Submit. */
-export function SelectSlideUp({
+export function SelectSlideUp<Id extends SelectionId>({
   slideUpRef,
   title,
   subTitle,
@@ -29,7 +30,7 @@ export function SelectSlideUp({
   submitText,
   submitLoading,
   ...choice
-}: SelectSlideUpProps) {
+}: SelectSlideUpProps<Id>) {
   return (
     <BasicSlideUp
       slideUpRef={slideUpRef}

@@ -6,9 +6,9 @@ import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
 import type { SelectionId, SelectionItem, SelectionOptions } from './selection';
 
-interface SelectionListProps extends SelectionOptions {
-  selected: SelectionId[];
-  onSelect: (selected: SelectionId[]) => void;
+interface SelectionListProps<Id extends SelectionId> extends SelectionOptions<Id> {
+  selected: Id[];
+  onSelect: (selected: Id[]) => void;
   error?: string | null;
   /** Needed with `maxNumToSelect`. */
   setError?: (error: string | null) => void;
@@ -21,7 +21,7 @@ interface SelectionListProps extends SelectionOptions {
 }
 
 /** Rows to tick. The selection is the parent's. */
-export function SelectionList({
+export function SelectionList<Id extends SelectionId>({
   data = [],
   sections = [],
   selected,
@@ -35,11 +35,11 @@ export function SelectionList({
   activeColor = color.slateLight,
   textColor,
   footerComponent,
-}: SelectionListProps) {
+}: SelectionListProps<Id>) {
   const { t } = useTranslation();
-  const isSelected = (item?: SelectionItem) => item !== undefined && selected.includes(item.id);
+  const isSelected = (item?: SelectionItem<Id>) => item !== undefined && selected.includes(item.id);
 
-  const press = ({ id }: SelectionItem) => {
+  const press = ({ id }: SelectionItem<Id>) => {
     const chosen = selected.includes(id);
     if (!multiSelect) return onSelect(chosen ? [] : [id]);
     if (!chosen && maxNumToSelect && selected.length >= maxNumToSelect) {
@@ -49,7 +49,7 @@ export function SelectionList({
     if (error) setError?.(null);
   };
 
-  const row = (item: SelectionItem) => (
+  const row = (item: SelectionItem<Id>) => (
     <Pressable
       onPress={() => press(item)}
       style={[styles.row, isSelected(item) && { backgroundColor: activeColor }]}
@@ -92,7 +92,7 @@ export function SelectionList({
   }
 
   // A line beside a selected row would cut into its fill.
-  const line = (above?: SelectionItem, below?: SelectionItem) => (
+  const line = (above?: SelectionItem<Id>, below?: SelectionItem<Id>) => (
     <View
       style={[styles.line, { backgroundColor: isSelected(above) || isSelected(below) ? backgroundColor : activeColor }]}
     />

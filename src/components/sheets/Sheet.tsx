@@ -12,7 +12,7 @@ import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { color } from '#/components/theme';
-import { WINDOW_HEIGHT, WINDOW_WIDTH } from '#/core/constants';
+import { WINDOW_HEIGHT, WINDOW_INSET_TOP } from '#/core/constants';
 import { SheetLayer } from './SheetLayer';
 import { SlideUpContext, type SlideUpHandle } from './SlideUpHandle';
 
@@ -140,10 +140,11 @@ function OpenSheet({
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, justifyContent: 'flex-end', alignItems: 'center' },
+  // Even the highest sheet shows that there is a screen behind it.
+  window: { flex: 1, justifyContent: 'flex-end', paddingTop: WINDOW_INSET_TOP + 10 },
   backdrop: { backgroundColor: color.black },
   sheet: {
-    width: WINDOW_WIDTH,
+    alignSelf: 'stretch',
     maxHeight: '100%',
     flexShrink: 1,
     backgroundColor: color.white,

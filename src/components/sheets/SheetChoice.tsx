@@ -1,41 +1,39 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { SelectionList } from './SelectionList';
 import { useSlideUp } from './SlideUpHandle';
 import type { SelectionId, SelectionOptions } from './selection';
 
-export interface SheetChoiceProps extends SelectionOptions {
-  selected?: SelectionId[];
-  onSelect: (selected: SelectionId[]) => void;
+export interface SheetChoiceProps<Id extends SelectionId = SelectionId> extends SelectionOptions<Id> {
+  selected?: Id[];
+  onSelect: (selected: Id[]) => void;
   /** False for callers that close the sheet themselves, after a request. */
   closeOnSubmit?: boolean;
   /** Shows the options without letting them be changed. */
   preview?: boolean;
 }
 
-interface Props extends SheetChoiceProps {
+interface Props<Id extends SelectionId> extends SheetChoiceProps<Id> {
   /** What stands below the list, with the button that submits. */
-  bar: (submit: () => void, choice: SelectionId[]) => ReactElement;
+  bar: (submit: () => void, choice: Id[]) => ReactElement;
   errorStyle?: StyleProp<TextStyle>;
-  listStyle?: StyleProp<ViewStyle>;
   listFooter?: ReactNode;
   showsVerticalScrollIndicator?: boolean;
 }
 
 /** Mounted anew at every opening, so that it starts from the current value and forgets a cancelled choice. */
-export function SheetChoice({
+export function SheetChoice<Id extends SelectionId>({
   selected = [],
   onSelect,
   closeOnSubmit = true,
   preview = false,
   bar,
   errorStyle,
-  listStyle,
   listFooter,
   ...list
-}: Props) {
+}: Props<Id>) {
   const { hide } = useSlideUp();
   const [choice, setChoice] = useState(selected);
   const [error, setError] = useState<string | null>(null);
@@ -53,7 +51,7 @@ export function SheetChoice({
           {error}
         </CustomText>
       )}
-      <View style={[styles.list, listStyle]}>
+      <View style={styles.list}>
         <SelectionList
           {...list}
           selected={choice}

@@ -3,6 +3,7 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { WINDOW_HEIGHT } from '#/core/constants';
 import { userAgent } from '#/platform/device';
 import { WebView } from '#/platform/WebView';
 import { CustomSlideUp } from './CustomSlideUp';
@@ -15,7 +16,7 @@ interface WebSlideUpProps {
 }
 
 /** A web page under an address bar that can be read but not edited. */
-export function WebSlideUp({ slideUpRef, url, height }: WebSlideUpProps) {
+export function WebSlideUp({ slideUpRef, url, height = 0.9 * WINDOW_HEIGHT }: WebSlideUpProps) {
   return (
     <CustomSlideUp slideUpRef={slideUpRef} height={height} containerPaddingHorizontal={0}>
       <Page url={url} />

@@ -24,6 +24,7 @@ const people = Array.from({ length: 20 }, (_, id) => ({ id, fullName: `Åsa-Mär
 export function SheetButtons() {
   const [chosen, setChosen] = useState<SelectionId[]>([1]);
   const frame = useRef<SlideUpHandle>(null);
+  const tall = useRef<SlideUpHandle>(null);
   const basic = useRef<SlideUpHandle>(null);
   const actions = useRef<SlideUpHandle>(null);
   const menu = useRef<SlideUpHandle>(null);
@@ -34,7 +35,7 @@ export function SheetButtons() {
   const organizers = useRef<SlideUpHandle>(null);
   const users = useRef<SlideUpHandle>(null);
   const web = useRef<SlideUpHandle>(null);
-  const sheets = { frame, basic, actions, menu, select, program, code, clubs, organizers, users, web };
+  const sheets = { frame, tall, basic, actions, menu, select, program, code, clubs, organizers, users, web };
   return (
     <View style={styles.row}>
       {Object.entries(sheets).map(([name, ref]) => (
@@ -42,6 +43,13 @@ export function SheetButtons() {
       ))}
       <CustomSlideUp slideUpRef={frame} title="A heading" subTitle="and a second line">
         <CustomText>Content</CustomText>
+      </CustomSlideUp>
+      <CustomSlideUp slideUpRef={tall} title="Higher than the window">
+        {people.map(({ id, fullName }) => (
+          <CustomText key={id} size="ultra" textAlign="center">
+            {fullName}
+          </CustomText>
+        ))}
       </CustomSlideUp>
       <BasicSlideUp slideUpRef={basic} title="A heading" gestureEnabled>
         <CustomText>Pull me down</CustomText>
