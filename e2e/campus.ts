@@ -44,4 +44,10 @@ export async function signIn(page: Page, service: Service, email = 'asa.sjoberg@
 export const isStored = (page: Page, key: string) =>
   page.waitForFunction((name) => localStorage.getItem(name) !== null, key);
 
+/** Opens the link that a new student gets by mail. */
+export async function signUp(page: Page, service: Service, email: string) {
+  await post(`${service.origin}/api/auth/student/email/signUp`, email);
+  await page.goto(await service.newestLink(email));
+}
+
 export { expect };

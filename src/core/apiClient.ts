@@ -1,11 +1,10 @@
 import { appPlatform } from '#/platform/device';
 import { settings } from '#/platform/settings';
-import { request } from './actions';
-import { AUTHENTICATION } from './actionTypes';
 import { APP_VERSION } from './appVersion';
 import { getCurrentRoute, push } from './navigation/navigationRef';
 import { RequestError } from './RequestError';
-import { dispatch, getState } from './store';
+import type { RootState } from './rootState';
+import { getState } from './store';
 
 export interface ApiResponse<Data> {
   status: number;
@@ -66,49 +65,24 @@ const appHeaders = { appPlatform, appVersion: APP_VERSION };
 export const sendPlain = <Data>(path: string, body: unknown) =>
   transport({ method: 'POST', path, body }, {}) as Promise<ApiResponse<Data>>;
 
-interface HeldCall {
-  retry: (token: string) => void;
-  fail: () => void;
+type SignInPayload = NonNullable<RootState['authentication']['fbToken']>;
+
+let renewSignIn = async (_: SignInPayload): Promise<string> => {
+  throw new RequestError('Nothing renews a sign-in yet');
+};
+
+/** Hands over what signs the student in again, unseen, and gives the new token. */
+export function setSignInRenewal(renew: typeof renewSignIn) {
+  renewSignIn = renew;
 }
 
-let heldCalls: HeldCall[] = [];
-let silentSignIn: object | null = null;
+const renewals = new WeakMap<SignInPayload, Promise<string>>();
 
-/** One silent sign-in serves every call that the expired token failed; all of them are settled whatever comes of it. */
-function signInAgain() {
-  const payload = getState().authentication.fbToken;
-  if (silentSignIn === payload || !payload) return;
-  silentSignIn = payload;
-  dispatch(
-    request<object, { authToken: string }>(AUTHENTICATION.LOGIN_REQUEST)(payload, (error, answer) => {
-      if (silentSignIn !== payload) return;
-      const calls = heldCalls;
-      heldCalls = [];
-      silentSignIn = null;
-      const stillSame = getState().authentication.fbToken === payload;
-      for (const call of calls) {
-        if (answer && stillSame) call.retry(answer.authToken);
-        else call.fail();
-      }
-      const status = error?.responseStatus ?? 0;
-      if (stillSame && status >= 400 && status < 500) onSignInRefused();
-    }),
-  );
-}
-
-let onSignInRefused = () => {};
-
-/** What the app does when the service no longer takes the stored sign-in. */
-export function setSignInRefusedHandler(handler: () => void) {
-  onSignInRefused = handler;
-}
-
-/** A sign-out, or a sign-in by hand, ends a silent sign-in; calls that waited for it fail as they first did. */
-export function endSilentSignIn() {
-  const calls = heldCalls;
-  heldCalls = [];
-  silentSignIn = null;
-  for (const call of calls) call.fail();
+/** One renewal serves every call that the expired token failed. */
+function renewedToken(payload: SignInPayload) {
+  const token = renewals.get(payload) ?? renewSignIn(payload).finally(() => renewals.delete(payload));
+  renewals.set(payload, token);
+  return token;
 }
 
 async function send(call: Call): Promise<ApiResponse<unknown>> {
@@ -123,16 +97,11 @@ async function send(call: Call): Promise<ApiResponse<unknown>> {
     const now = getState().authentication;
     // Sent again after another sign-in, it would be done in the next student's name.
     if (now.fbToken !== fbToken) throw error;
-    const newToken = now.instance?.authToken;
+    const known = now.instance?.authToken;
     // Another call may have fetched a new token while this one was on its way.
-    if (newToken && newToken !== token) return transport(call, { ...bearer(newToken), ...appHeaders });
-    return new Promise((resolve, reject) => {
-      heldCalls.push({
-        retry: (fresh) => transport(call, { ...bearer(fresh), ...appHeaders }).then(resolve, reject),
-        fail: () => reject(error),
-      });
-      signInAgain();
-    });
+    const fresh = known && known !== token ? known : await renewedToken(fbToken).catch(() => null);
+    if (!fresh) throw error;
+    return transport(call, { ...bearer(fresh), ...appHeaders });
   }
 }
 

@@ -1,10 +1,11 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
 import type { RequestAction, RequestCallback } from './actions';
-import { AUTHENTICATION, USER } from './actionTypes';
+import { USER } from './actionTypes';
 import type { Change } from './keepChanges';
 import { RequestError } from './RequestError';
 import { changeQueueOf, isChange, type Policy, policyOf, targetOf } from './requestPolicies';
 import type { RootState } from './rootState';
+import { endsSession } from './store';
 import type { Route } from './workers';
 
 const QUIET_PERIOD = 300;
@@ -33,7 +34,8 @@ async function tell<Args extends unknown[]>(listener: (...args: Args) => unknown
 
 /**
  * Hands each request to its worker, after every slice has seen it, and puts what comes of it. Requests still running
- * at a sign-out are stopped without a word: the screens that asked are gone, and late answers must not refill the store.
+ * at the end of a session are stopped without a word: the screens that asked are gone, and late answers must not refill
+ * the store.
  *
  * An answer may be older than what the student did while it was on its way. The runner notes what each change does to the
  * store, and lays it over such an answer. A feature has nothing to do for it: its slices take an answer as it comes, and
@@ -132,9 +134,9 @@ export function createRunner(routes: Route[]): Middleware {
 
     return (next) => (action) => {
       const before = getState();
+      if (endsSession(before, action as UnknownAction)) stopAll();
       const result = next(action);
       const { type } = action as UnknownAction;
-      if (type === AUTHENTICATION.RESET_REQUEST) stopAll();
       const change = isChange(type) ? { before, after: getState() } : undefined;
       if (change) for (const read of reads.values()) read.overtakenBy.push(change);
       const route = table.get(type);

@@ -18,15 +18,23 @@ export const STORE_RESTORED = 'ZELTORA__STORE_RESTORED';
 /** Survives a sign-out: lists that are the same for every student. */
 const SHARED_SLICES: readonly string[] = ['metadata'];
 
+const SIGN_INS: readonly string[] = [AUTHENTICATION.LOGIN_SUCCESS, AUTHENTICATION.SIGNUP_SUCCESS];
+
+/** A sign-out ends a session, and so does the sign-in of another student. Renewing a sign-in goes on with it. */
+export function endsSession(state: RootState, action: UnknownAction): boolean {
+  if (!SIGN_INS.includes(action.type)) return action.type === AUTHENTICATION.RESET_REQUEST;
+  return (action.payload as { studentId?: number }).studentId !== state.authentication.instance?.studentId;
+}
+
 /**
- * The next student on this phone must see nothing of the last one, so a sign-out starts every personal slice anew, and
- * an account deletion starts all of them anew.
+ * The next student on this phone must see nothing of the last one, so the end of a session starts every personal slice
+ * anew, and an account deletion starts all of them anew.
  */
 export function createRootReducer(reducers: Reducers): Reducer<RootState> {
   const combined = combineReducers(reducers as Record<string, Reducer>) as unknown as Reducer<RootState>;
   return (state, action) => {
     if (action.type === USER.DELETE_CURRENT_SUCCESS) return combined(undefined, action);
-    if (action.type === AUTHENTICATION.RESET_REQUEST && state) {
+    if (state && endsSession(state, action)) {
       const kept = Object.entries(state).filter(([name]) => SHARED_SLICES.includes(name));
       return combined(Object.fromEntries(kept) as unknown as RootState, action);
     }

@@ -39,8 +39,6 @@ const INITIAL_STATE: AuthenticationState = {
 };
 
 function signedIn(state: AuthenticationState, { payload, params }: { payload: AuthInstance; params: SignInPayload }) {
-  const isAnother = state.instance?.studentId && state.instance.studentId !== payload.studentId;
-  if (isAnother) Object.assign(state, INITIAL_STATE);
   // Who has chosen hobbies has been through the recommendations before.
   const seen = payload.hasSetHobbies;
   state.instance = { ...payload, hasSeenZelClubsRecommendation: seen, hasSeenBuddyRecommendations: seen };
@@ -82,6 +80,8 @@ export const authenticationReducer = createReducer(INITIAL_STATE, (builder) =>
       mark(state, { language: payload.language ?? params }),
     )
     .addCase(UserActions.onSetNameSuccess, (state, { params }) => {
+      // The next steps call the student by the name just given.
+      mark(state, { firstName: params.firstName, lastName: params.lastName });
       const { expectedExam, programText, institutionId, programId } = params;
       state.baseInfo = { expectedExam, program: programText, institutionId, zelProgramId: programId };
     })

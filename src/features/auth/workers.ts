@@ -5,17 +5,20 @@ import { UserActions } from '#/features/profile/actions';
 import { AuthenticationActions } from './actions';
 import type { AuthInstance, SignInPayload } from './types';
 
-async function signIn(path: string, { provider, token, firstName, lastName, email, inviteCode }: SignInPayload) {
+export async function sendSignIn(
+  use: 'signIn' | 'signUp',
+  { provider, token, firstName, lastName, email, inviteCode }: SignInPayload,
+) {
   const body = { provider, inputToken: token, firstName, lastName, email, inviteCode };
-  const response = await sendPlain<AuthInstance>(path, body);
+  const response = await sendPlain<AuthInstance & { authToken: string }>(`/api/auth/v2/${use}`, body);
   if (!response.data?.authToken) throw new RequestError('The sign-in was answered without a token');
   return response;
 }
 
 export const authenticationWorkers = [
   ...workers(AuthenticationActions, {
-    onLoginRequest: (payload) => signIn('/api/auth/v2/signIn', payload),
-    onSignupRequest: (payload) => signIn('/api/auth/v2/signUp', payload),
+    onLoginRequest: (payload) => sendSignIn('signIn', payload),
+    onSignupRequest: (payload) => sendSignIn('signUp', payload),
     onVerifyInviteCodeRequest: {
       send: ({ inviteCode }) => sendPlain('/api/invite/validateInviteCode', { inviteCode }),
       payload: (_, { inviteCode }) => inviteCode,

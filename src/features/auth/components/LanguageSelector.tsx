@@ -1,8 +1,7 @@
 import { LanguageSelectInput } from '#/components/inputs/LanguageSelectInput';
 import { SUPPORTED_LANGUAGES } from '#/core/constants';
-import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import { UserActions } from '#/features/profile/actions';
 import { setLanguage, useTranslation } from '#/i18n';
+import { tellLanguage } from '../tellLanguage';
 
 interface Props {
   darkMode?: boolean;
@@ -13,13 +12,10 @@ interface Props {
 /** Changes the language of the app, and of a signed-in student's record. */
 export function LanguageSelector({ darkMode = false, mini = false }: Props) {
   const { t, language } = useTranslation();
-  const dispatch = useAppDispatch();
-  const isSignedIn = useAppSelector((state) => Boolean(state.authentication.instance?.authToken));
 
   const select = async ([picked]: (string | number)[]) => {
-    const code = String(picked);
-    await setLanguage(code);
-    if (isSignedIn) dispatch(UserActions.onSetLanguageRequest(code));
+    await setLanguage(String(picked));
+    tellLanguage();
   };
 
   return (

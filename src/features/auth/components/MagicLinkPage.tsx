@@ -33,20 +33,21 @@ export function MagicLinkPage({ title, subtitle, submit: submitKey, request, err
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const [email, setEmail] = useState('');
-  const [isMissing, setMissing] = useState(false);
+  const [isWrong, setWrong] = useState(false);
   const [busy, setBusy] = useState(false);
   const [sentTo, setSentTo] = useState('');
 
   const change = (text: string) => {
     setEmail(text);
-    if (text.trim()) setMissing(false);
+    if (text.trim()) setWrong(false);
   };
 
   const submit = () => {
     // Keyboards like to add a blank after an address.
     const address = email.trim();
-    setMissing(!address);
-    if (!address) return;
+    const isAddress = address.includes('@');
+    setWrong(!isAddress);
+    if (!isAddress) return;
     setBusy(true);
     dispatch(
       request({ email: address }, (error) => {
@@ -76,7 +77,7 @@ export function MagicLinkPage({ title, subtitle, submit: submitKey, request, err
             </View>
           </DismissKeyboardWrapper>
           <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
-            <QuestionTitle textKey="onboarding.login.emailTitle" error={isMissing} />
+            <QuestionTitle textKey="onboarding.login.emailTitle" error={isWrong} />
             <EmailInput
               value={email}
               onChange={change}

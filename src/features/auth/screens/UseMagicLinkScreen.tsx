@@ -25,6 +25,12 @@ const USES: Record<string, Use | undefined> = {
   login: { request: AuthenticationActions.onLoginRequest, refusal: 'general.error.loginMagicLink' },
 };
 
+/** A link works once, but people press it again to get back into the app. */
+function isSignedInBy(inputToken: string) {
+  const { instance, fbToken } = getState().authentication;
+  return Boolean(instance?.authToken) && fbToken?.token === inputToken;
+}
+
 /** Where the link of an e-mail leads: signs the student in with the link's token, without another word. */
 export function UseMagicLinkScreen({ route, navigation }: ScreenProps<'UseMagicLink'>) {
   const { t } = useTranslation();
@@ -37,19 +43,22 @@ export function UseMagicLinkScreen({ route, navigation }: ScreenProps<'UseMagicL
     let retry: ReturnType<typeof setTimeout> | undefined;
     const use = USES[useMethod];
 
-    const giveUp = (message: TextKey) => {
-      showAlert(t('general.text.error'), t(message));
-      const { authentication, user } = getState();
-      // Somebody signed in goes on where they were, and is not asked to log in.
-      navigation.popTo(getNextOnboardingStep(authentication, user.current) ?? 'Welcome', undefined, { merge: true });
-    };
-
-    const finish = () => {
+    /** Somebody who is signed in goes on where they were, whether or not this link did it. */
+    const goOn = () => {
       if (isLeft) return;
+      // An update notice may lie over this screen, and must not be lost.
+      if (!navigation.isFocused()) {
+        navigation.addListener('focus', goOn);
+        return;
+      }
       const { authentication, user } = getState();
       const step = getNextOnboardingStep(authentication, user.current);
-      // Taking this screen's place: on the way back there would be nothing to see on it.
-      if (step) navigation.replace(step);
+      if (step) navigation.popTo(step, undefined, { merge: true });
+    };
+
+    const giveUp = (message: TextKey) => {
+      showAlert(t('general.text.error'), t(message));
+      goOn();
     };
 
     const attempt = ({ request }: Use, fail: (error: RequestError) => void) =>
@@ -57,12 +66,14 @@ export function UseMagicLinkScreen({ route, navigation }: ScreenProps<'UseMagicL
         request({ provider: 'email', email, token: inputToken }, (error) => {
           if (isLeft) return;
           if (error) fail(error);
-          else loadSignedInStudent(finish);
+          else loadSignedInStudent(goOn);
         }),
       );
 
     if (!use || !email || !inputToken) {
       giveUp(use?.refusal ?? 'general.error.loginMagicLink');
+    } else if (isSignedInBy(inputToken)) {
+      loadSignedInStudent(goOn);
     } else {
       attempt(use, () => {
         retry = setTimeout(() => attempt(use, (error) => giveUp(signInErrorKey(error, use.refusal))), RETRY_DELAY);

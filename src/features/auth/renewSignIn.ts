@@ -1,0 +1,34 @@
+import { getCurrentRoute } from '#/core/navigation/navigationRef';
+import { RequestError } from '#/core/RequestError';
+import { dispatch, getState } from '#/core/store';
+import { t } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { AuthenticationActions } from './actions';
+import type { SignInPayload } from './types';
+import { sendSignIn } from './workers';
+
+const isRefusal = (error: unknown) => {
+  const { responseStatus = 0 } = error as Partial<RequestError>;
+  return responseStatus >= 400 && responseStatus < 500;
+};
+
+/**
+ * Signs in again, unseen, with what the student signed in with, and gives the new token. Whatever comes of it counts only
+ * while that student is still signed in. A refusal signs out; a lost connection leaves everything as it is.
+ */
+export async function renewSignIn(payload: SignInPayload): Promise<string> {
+  const isStillSignedIn = () => getState().authentication.fbToken === payload;
+  try {
+    const { data } = await sendSignIn('signIn', payload);
+    if (!isStillSignedIn()) throw new RequestError('Somebody else has signed in, or nobody is');
+    dispatch(AuthenticationActions.onLoginSuccess(data, payload));
+    return data.authToken;
+  } catch (error) {
+    // A link that is signing somebody in decides who it will be, and must not be cut off.
+    if (isRefusal(error) && isStillSignedIn() && getCurrentRoute()?.name !== 'UseMagicLink') {
+      dispatch(AuthenticationActions.onResetRequest());
+      showAlert(t('shell.signedOut.title'), t('shell.signedOut.text'));
+    }
+    throw error;
+  }
+}

@@ -1,0 +1,42 @@
+import { navigationRef } from '#/core/navigation/navigationRef';
+import { type AppStore, dispatch, getState } from '#/core/store';
+import { tellLanguage } from '#/features/auth/tellLanguage';
+import { StatusActions } from '#/features/chat/statusActions';
+import { onForeground } from '#/platform/appState';
+import { tagUser } from '#/platform/crashReports';
+
+/** What a student who is here again has to know, and the service about them. */
+function catchUp() {
+  const { instance } = getState().authentication;
+  if (!instance) return;
+  dispatch(StatusActions.onStatusPollRequest());
+  tellLanguage();
+  if (instance.studentId) tagUser(instance.studentId);
+}
+
+/**
+ * The first steps that are open belong to the student who was signed in, and wait for answers that never come. Only a link
+ * that signs the next one in stays.
+ */
+function closeSteps() {
+  const stack = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  if (stack?.routes[0].name !== 'Welcome') return;
+  const link = stack.routes.findIndex(({ name }) => name === 'UseMagicLink');
+  const routes = [stack.routes[0], ...(link > 0 ? stack.routes.slice(link) : [])];
+  navigationRef.resetRoot({ ...stack, routes, index: routes.length - 1 });
+}
+
+/** Does what is due whenever somebody signs in or out, and each time they come back to the app. */
+export function followSession(store: AppStore) {
+  const signedIn = () => store.getState().authentication.instance?.studentId;
+  let student = signedIn();
+  store.subscribe(() => {
+    const last = student;
+    student = signedIn();
+    if (student === last) return;
+    if (last) closeSteps();
+    catchUp();
+  });
+  catchUp();
+  onForeground(catchUp);
+}
