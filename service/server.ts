@@ -1,7 +1,7 @@
 import type { AddressInfo, Socket } from 'node:net';
 import fastify, { type FastifyError } from 'fastify';
 import { Refusal } from './errors';
-import { originOf, withOrigin } from './http';
+import { type Call, originOf, withOrigin } from './http';
 import { createRouter } from './router';
 import * as routes from './routes';
 import { createSocket } from './socket';
@@ -65,7 +65,13 @@ export async function startService({ port = 0, webRoot, quiet = false }: Options
     request.url.startsWith('/api/') && typeof payload === 'string' ? withOrigin(payload, originOf(request)) : payload,
   );
 
-  const notify = createSocket(server.server, getWorld);
+  const push = createSocket(server.server, getWorld);
+  const notify: Call['notify'] = (studentId, destination, body) => {
+    const { drop, delay = 0 } = switches.take(destination) ?? {};
+    if (drop) return;
+    if (delay) setTimeout(push, delay, studentId, destination, body);
+    else push(studentId, destination, body);
+  };
   const router = createRouter(server, getWorld, switches, notify);
   const reset = () => {
     switches.clear();

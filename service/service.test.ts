@@ -83,8 +83,9 @@ test('a message reaches the student it is for', async () => {
   const received = new Promise((resolve) => {
     socket.onConnect = () => {
       socket.watchForReceipt('ready', () => {
+        service.notify(1, '/user/notify/messages', { content: 'Kommer inte fram' });
         service.notify(2, '/user/notify/messages', { content: 'Inte till dig' });
-        service.notify(1, '/user/notify/messages', { content: 'Hej, Åsa!' });
+        service.notify(1, '/user/notify/messages', { content: 'Hej, Åsa!', picture: '/media/student/2.svg' });
       });
       const headers = { id: '1', receipt: 'ready' };
       socket.subscribe(
@@ -94,8 +95,10 @@ test('a message reaches the student it is for', async () => {
       );
     };
   });
+  await client.send('POST', '/test/next', { body: { path: '/user/notify/messages', drop: true } });
   socket.activate();
-  expect(await received).toEqual(['1', '{"content":"Hej, Åsa!"}']);
+  const picture = `${service.origin}/media/student/2.svg`;
+  expect(await received).toEqual(['1', JSON.stringify({ content: 'Hej, Åsa!', picture })]);
   await socket.deactivate();
 });
 
@@ -214,4 +217,15 @@ test('a saved card is charged once the bank knows it, unless it is empty', async
   expect(data.content.map((card: typeof full) => card.savedCardStatus)).toEqual(['ACTIVE', 'ACTIVE', 'ACTIVE']);
   expect(await renewWith(empty)).toBe('TRANSACTION_ERROR');
   expect(await renewWith(full)).toMatchObject({ subscriptionStatus: 'ACTIVE', savedCard: full.savedCardId && {} });
+});
+
+test('a name is changed once, and again only under a sponsor membership', async () => {
+  const statuses = async (id: number) => {
+    const token = await client.signIn(service.world.students.get(id).email);
+    const body = { firstName: 'Ny', lastName: 'Namn', personOfficialId: '', allowedToChangeRestrictedFields: true };
+    const change = async () => (await client.send('POST', '/api/student/setRestrictedFields', { token, body })).status;
+    return [await change(), await change()];
+  };
+  expect(await statuses(1)).toEqual([200, 403]);
+  expect(await statuses(2)).toEqual([200, 200]);
 });

@@ -11,6 +11,7 @@ export const standInPage = (title: string, content: string, header = '') => `<!d
   main { padding: 20px; max-width: 600px; margin: auto }
   article { border: 1px solid #ddd; border-radius: 13px; padding: 16px; margin: 13px 0 }
   h2 { margin: 4px 0 12px; font-size: 18px } a { color: #0797ed; font-weight: bold }
-  button, select { font: inherit; padding: 10px 18px; margin: 12px 0 }
-  button { background: #1d5b4f; color: #fff; border: 0; border-radius: 6px } td { padding: 4px 8px 4px 0 }
+  button, select { font: inherit; padding: 10px 18px; margin: 12px 0 } select { display: block; width: 100% }
+  button { background: #1d5b4f; color: #fff; border: 0; border-radius: 6px }
+  table { width: 100%; font-size: 14px } td { padding: 4px 6px 4px 0 }
 </style></head><body>${header && `<header>${header}</header>`}<main><h1>${title}</h1>${content}</main></body></html>`;

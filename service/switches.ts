@@ -22,7 +22,8 @@ type Trouble = v.InferOutput<typeof troubleSchema>;
  *                    { path, status, body? }        it is refused
  *                    { path, drop: true }           the connection breaks before an answer
  *                    { path, html: true, status? }  a web page answers in the service's place
- *                  with `after: true` the call does its work first, and only its answer is lost
+ *                  with `after: true` the call does its work first, and only its answer is lost;
+ *                  a message over the socket, by its destination, can be late or dropped
  * - /test/expire   { email }                         that student's tokens stop working; signing in again helps
  * - /test/refuse   { refuse }                        sign-ins are refused until { refuse: false }
  * - /test/version  { minimum }                       older apps are told to update; null ends it

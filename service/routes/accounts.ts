@@ -1,3 +1,4 @@
+import type { FastifyRequest } from 'fastify';
 import * as v from 'valibot';
 import { conflict, notFound, Refusal } from '../errors';
 import { originOf } from '../http';
@@ -40,6 +41,9 @@ function useLink(world: World, { inputToken, email }: v.InferOutput<typeof signI
   };
 }
 
+/** The page that asks may come from the app's development server; a phone tells no page. */
+const appOrigin = (request: FastifyRequest) => request.headers.origin ?? originOf(request);
+
 export function accountRoutes({ open, delete: remove }: Router, { switches }: Tools) {
   open.post('/api/auth/v2/signIn', signIn, ({ world, body }) => {
     if (switches.refusesSignIn) throw new Refusal(403, 'REFUSED');
@@ -61,12 +65,12 @@ export function accountRoutes({ open, delete: remove }: Router, { switches }: To
 
   open.post('/api/auth/student/email/signIn', email, ({ world, body, request }) => {
     if (!world.students.findByEmail(body)) throw notFound();
-    world.accounts.sendLink(body, 'login', originOf(request));
+    world.accounts.sendLink(body, 'login', appOrigin(request));
   });
 
   open.post('/api/auth/student/email/signUp', email, ({ world, body, request }) => {
     if (world.accounts.employerEmails.includes(body.toLowerCase())) throw conflict('OTHER_ACCOUNT');
-    world.accounts.sendLink(body, 'signup', originOf(request));
+    world.accounts.sendLink(body, 'signup', appOrigin(request));
   });
 
   remove('/api/student/delete', v.optional(text), ({ world, student }) => {

@@ -16,9 +16,10 @@ export function pageRoutes({ open }: Router) {
   open.get('/mail', ({ world, reply }) => {
     reply.type('text/html; charset=utf-8').header('cache-control', 'no-store');
     const mails = world.accounts.mails.map(
-      ({ to, subject, link, sent }) =>
+      ({ to, subject, link, phoneLink, sent }) =>
         `<article><small>${sent} · ${escapeHtml(to)}</small><h2>${escapeHtml(subject)}</h2>
-        <a href="${escapeHtml(link)}">${escapeHtml(subject)}</a></article>`,
+        <p><a href="${escapeHtml(link)}">${escapeHtml(subject)}</a></p>
+        <a href="${escapeHtml(phoneLink)}">Öppna appen på den här telefonen</a></article>`,
     );
     return standInPage('Mail', mails.join('') || '<p>Inga mail än. De kommer hit när någon ber om en länk.</p>');
   });

@@ -68,7 +68,8 @@ export function profileRoutes({ post, upload, delete: remove }: Router) {
     '/api/student/setRestrictedFields',
     v.object({ ...name, personOfficialId: text }),
     ({ world, student, body }) => {
-      if (!student.allowedToChangeRestrictedFields) throw forbidden();
+      if (student.hasChangedRestrictedFields && !student.allowedToChangeRestrictedFields) throw forbidden();
+      student.hasChangedRestrictedFields = true;
       const { firstName, lastName, personOfficialId } = body;
       saveProfile(world, student, { firstName, lastName, info: { personOfficialId } });
     },

@@ -13,7 +13,7 @@ export function companyView(world: World, viewer: Student, company: Company) {
     numberOfEmployees: company.employees,
     headquarters: company.headquarters,
     founded: company.founded,
-    homepage: 'www.foretaget.example',
+    homepage: 'www.example.com',
     numberOfFollowers: interests.filter(({ following }) => following).length,
     numberOfZelPosts: world.posts.all.filter((post) => post.kind === 'COMPANY_POST' && post.companyId === company.id)
       .length,

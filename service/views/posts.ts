@@ -1,4 +1,4 @@
-import { hobbies } from '../world/lists';
+import { hobbies, hobbyIn } from '../world/lists';
 import { sized } from '../world/pictures';
 import type { Board, Post } from '../world/posts';
 import type { Comment, Target } from '../world/reactions';
@@ -20,6 +20,8 @@ export const commentView = (world: World, viewer: Student, comment: Comment) => 
   commentId: comment.id,
   student: studentSummary(world, viewer, comment.studentId),
 });
+
+const titleOf = ({ language }: Student, { title, hobbyId }: Board) => title || hobbyIn(language, hobbyId ?? 0);
 
 export function postView(world: World, viewer: Student, post: Post) {
   const { id, kind, pictures } = post;
@@ -45,7 +47,7 @@ export function postView(world: World, viewer: Student, post: Post) {
     image: pictures.length === 1 ? sized(pictures[0]) : undefined,
     images: pictures.length > 1 ? pictures.map(sized) : undefined,
     hobbies: hobbies.filter(({ hobbyId }) => post.hobbyIds.includes(hobbyId)),
-    inspirationCollection: board && { id: board.id, inspirationCollectionId: board.id, title: board.title },
+    inspirationCollection: board && { id: board.id, inspirationCollectionId: board.id, title: titleOf(viewer, board) },
     likes: world.reactions
       .marksOn(world.reactions.likes, target)
       .map((like) => ({ id: like.id, student: { id: like.studentId } })),
@@ -72,7 +74,7 @@ export function boardView(world: World, viewer: Student, board: Board) {
   return {
     id: board.id,
     inspirationCollectionId: board.id,
-    title: board.title,
+    title: titleOf(viewer, board),
     caption: board.caption,
     hobby: hobbies.find(({ hobbyId }) => hobbyId === board.hobbyId),
     inspirations,

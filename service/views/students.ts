@@ -82,7 +82,7 @@ const ownView = (world: World, student: Student) => ({
   takenTours: student.takenTours,
   inviteCodes: [],
   allowedToChangeRestrictedFields: student.allowedToChangeRestrictedFields,
-  hasChangedRestrictedFields: !student.allowedToChangeRestrictedFields,
+  hasChangedRestrictedFields: student.hasChangedRestrictedFields,
   notApprovedBuddiesResponses: world.buddies.friendships
     .filter(({ friendStudentId, approved }) => friendStudentId === student.id && !approved)
     .map(({ requesterStudentId }) => ({

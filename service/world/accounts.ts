@@ -6,7 +6,10 @@ import { serverTime } from './time';
 export interface Mail {
   to: string;
   subject: string;
+  /** Opens the app in a browser, */
   link: string;
+  /** and on a phone. */
+  phoneLink: string;
   sent: string;
 }
 
@@ -43,11 +46,12 @@ export class Accounts extends Area {
   sendLink(email: string, use: LinkToken['use'], origin: string) {
     const token = randomBytes(16).toString('hex');
     this.links.set(token, { email: email.trim().toLowerCase(), use });
-    const path = ['UseMagicLink', use, email.trim(), token].map(encodeURIComponent).join('/');
+    const phoneLink = `zeltora://${['UseMagicLink', use, email.trim(), token].map(encodeURIComponent).join('/')}`;
     this.mails.unshift({
       to: email.trim(),
       subject: use === 'login' ? 'Logga in på Zeltora' : 'Skapa ditt konto på Zeltora',
-      link: `${origin}/?link=${encodeURIComponent(`zeltora://${path}`)}`,
+      link: `${origin}/?link=${encodeURIComponent(phoneLink)}`,
+      phoneLink,
       sent: serverTime(),
     });
   }

@@ -36,7 +36,8 @@ export function newStudent(id: number, email: string, provider = 'email'): Stude
     takenTours: 0,
     info: {},
     visitorStudentIds: [],
-    allowedToChangeRestrictedFields: true,
+    hasChangedRestrictedFields: false,
+    allowedToChangeRestrictedFields: false,
   };
 }
 
@@ -56,6 +57,7 @@ export function createPeople(): Student[] {
       pictureUrl: `/media/student/${id}.svg`,
       studentStatus: id === 40 ? 'NO_DATA' : id % 9 === 0 ? 'YOUNG_PROFESSIONAL' : 'ACTIVE',
       hasSetHobbies: true,
+      allowedToChangeRestrictedFields: id === 2,
       hasSetExpectedExam: true,
       expectedExam: `${index % 2 ? 'HT' : 'VT'}${2027 + (index % 4)}`,
       program: program.titleSv,

@@ -27,6 +27,7 @@ export interface Board {
   id: number;
   studentId?: number;
   companyId?: number;
+  /** Empty where the board is called after its hobby. */
   title: string;
   caption: string;
   hobbyId?: number;
@@ -41,7 +42,7 @@ const CAPTIONS: Record<PostKind, string[]> = {
     'Vilken kväll på nationen igår, vi ses nästa vecka igen!',
     'Tips på bra kaféer att sitta och läsa på? Helst med kanelbullar.',
     'Vi söker två till i vårt innebandylag, alla nivåer är välkomna.',
-    'Hej @[Märta Ström](user:2), har du sett det här? Mer finns på www.zeltora.example/om',
+    'Hej @[Märta Ström](user:2), har du sett det här? Mer finns på www.example.com',
     'Fin soluppgång över campus i morse. Ibland är åttaföreläsningar värda det.',
   ],
   INSTAGRAM_POST: ['Tack för i lördags! Fler bilder kommer.', 'Nya tröjor har kommit, kom förbi och prova.'],
@@ -56,11 +57,10 @@ const CAPTIONS: Record<PostKind, string[]> = {
 function createBoards() {
   const boards: Board[] = [];
   const add = (owner: Partial<Board>, hobbyIndex: number, position: number) => {
-    const hobby = hobbies[hobbyIndex % hobbies.length];
-    const { hobbyId, hobbyName: title } = hobby;
+    const { hobbyId } = hobbies[hobbyIndex % hobbies.length];
     boards.push({
       id: boards.length + 1,
-      title,
+      title: '',
       caption: 'Sådant som får oss att må bra',
       hobbyId,
       position,

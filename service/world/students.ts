@@ -40,6 +40,9 @@ export interface Student {
   /** The rest of the profile form, as it was saved. */
   info: Record<string, unknown>;
   visitorStudentIds: number[];
+  /** Name and identity number can be changed once, */
+  hasChangedRestrictedFields: boolean;
+  /** and again while a sponsor membership lasts. */
   allowedToChangeRestrictedFields: boolean;
 }
 
