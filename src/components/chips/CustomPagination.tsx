@@ -32,7 +32,7 @@ export function CustomPagination({
             key={index}
             hitSlop={7}
             accessibilityRole="button"
-            accessibilityLabel={t('shell.picture', { count: index + 1 })}
+            accessibilityLabel={t('shell.page', { count: index + 1 })}
             aria-selected={index === activeDotIndex}
             onPress={() => onPressDot(index)}
             style={dot(index)}

@@ -1,11 +1,12 @@
 import type { ComponentType, ReactElement, Ref } from 'react';
-import { FlatList, type FlatListProps, View } from 'react-native';
+import { FlatList, type FlatListProps } from 'react-native';
 import { RefreshControl } from '#/components/containers/RefreshControl';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import type { Pages } from '#/core/hooks';
 import { PagesFooter } from './PagesFooter';
+import { Separator } from './Separator';
 
 interface Props<Item>
   extends Pick<
@@ -33,8 +34,6 @@ interface Props<Item>
   separator?: ComponentType | boolean;
   darkMode?: boolean;
 }
-
-const Line = () => <View style={{ height: 1, backgroundColor: color.slateLight }} />;
 
 const keyOf = (item: unknown, index: number) =>
   typeof item === 'object' && item !== null && 'id' in item ? String(item.id) : String(index);
@@ -68,7 +67,7 @@ export function PagedList<Item>({
       keyExtractor={keyExtractor}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      ItemSeparatorComponent={separator === true ? Line : separator || null}
+      ItemSeparatorComponent={separator === true ? Separator : separator || null}
       refreshControl={<RefreshControl refreshing={refreshing && !isWaiting} onRefresh={refresh} />}
       onEndReachedThreshold={0.5}
       // A page that failed is asked for by hand, or the list would ask without end.

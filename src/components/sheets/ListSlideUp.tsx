@@ -1,8 +1,9 @@
 import type { Ref } from 'react';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
+import { Separator } from '#/components/lists/Separator';
 import { CustomText } from '#/components/text/CustomText';
-import { color, constant } from '#/components/theme';
+import { constant } from '#/components/theme';
 import { WINDOW_HEIGHT } from '#/core/constants';
 import { CustomSlideUp } from './CustomSlideUp';
 import { type SlideUpHandle, useSlideUp } from './SlideUpHandle';
@@ -59,11 +60,8 @@ function ListRow({ row }: { row: Row }) {
   );
 }
 
-const Separator = () => <View style={styles.separator} />;
-
 const styles = StyleSheet.create({
   list: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8 },
   name: { flex: 1, marginLeft: 10 },
-  separator: { height: 1.5, backgroundColor: color.slateLight },
 });

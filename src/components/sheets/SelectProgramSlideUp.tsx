@@ -1,6 +1,7 @@
 import { type Ref, useRef, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { CustomTextInput } from '#/components/inputs/CustomTextInput';
+import { Separator } from '#/components/lists/Separator';
 import { ActivityIndicator } from '#/components/status/ActivityIndicator';
 import { LoadFailed } from '#/components/status/LoadFailed';
 import { CustomText } from '#/components/text/CustomText';
@@ -138,12 +139,9 @@ const infoText = (query: string, results: ZelProgramDTO[]) => {
   return results.length > 0 ? 'general.info.searchResultsFound' : 'general.info.noSearchResultsFound';
 };
 
-const Separator = () => <View style={styles.separator} />;
-
 const styles = StyleSheet.create({
   column: { flex: 1 },
   info: { marginVertical: 10 },
   list: { borderTopWidth: 1.5, borderBottomWidth: 1.5, borderColor: color.slateLight, flexGrow: 0 },
   row: { paddingVertical: 8, paddingHorizontal: 5 },
-  separator: { height: 1.5, backgroundColor: color.slateLight },
 });

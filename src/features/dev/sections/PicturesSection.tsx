@@ -83,9 +83,25 @@ export function PicturesSection() {
         <RatingStars score={2.5} ratingUnder numOfRatings={12} />
       </Shelf>
       <Shelf title="Carousel" column>
-        <Carousel pageWidth={200}>
+        <Carousel>
           {[20, 140, 260].map((hue) => (
-            <CustomImage key={hue} pictureUrl={painted(hue)} style={{ width: 200, height: 120 }} />
+            <CustomImage key={hue} pictureUrl={painted(hue)} resizeMode="cover" style={{ height: 120 }} />
+          ))}
+        </Carousel>
+      </Shelf>
+      <Shelf title="Carousel with its neighbours, and dots that grow" column>
+        <Carousel width={240} peek={30} aside={{ scale: 0.95, opacity: 0.7 }} dots="growing" startIndex={1}>
+          {[20, 140, 260].map((hue) => (
+            <CustomImage key={hue} pictureUrl={painted(hue)} resizeMode="cover" style={{ height: 120 }} />
+          ))}
+        </Carousel>
+      </Shelf>
+      <Shelf title="Carousel with many pages" column>
+        <Carousel>
+          {people.concat(people).map(({ fullName }, index) => (
+            <CustomText key={index} textAlign="center">
+              {fullName}
+            </CustomText>
           ))}
         </Carousel>
       </Shelf>

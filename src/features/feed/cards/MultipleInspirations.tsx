@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { CardWithTab } from '#/components/cards/CardWithTab';
+import { Carousel } from '#/components/containers/Carousel';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
-import { PictureCarousel } from '../components/PictureCarousel';
 import { PostAuthor } from '../components/PostAuthor';
 import { PostImage } from '../components/PostImage';
 import { getInspirationAuthor, getInspirationSource } from '../postAuthors';
@@ -25,7 +25,6 @@ export function MultipleInspirations({ inspirationIds, openUrl }: Props) {
     (state) => inspirationIds.flatMap((id) => state.inspiration.list[id] ?? []),
     shallowEqual,
   );
-  const [index, setIndex] = useState(0);
   const [isExpanded, setExpanded] = useState(false);
   if (pictures.length === 0) return null;
 
@@ -36,11 +35,9 @@ export function MultipleInspirations({ inspirationIds, openUrl }: Props) {
         author={getInspirationAuthor(pictures[0])}
         source={getInspirationSource(pictures[0])}
       />
-      <PictureCarousel
-        index={index}
-        onChangeIndex={setIndex}
-        slides={pictures.map(({ id, image, caption }) => (
-          <>
+      <Carousel>
+        {pictures.map(({ id, image, caption }) => (
+          <View key={id}>
             <PostImage
               entityType="INSPIRATION"
               entityId={id}
@@ -55,9 +52,9 @@ export function MultipleInspirations({ inspirationIds, openUrl }: Props) {
                 </CustomText>
               </Pressable>
             )}
-          </>
+          </View>
         ))}
-      />
+      </Carousel>
     </CardWithTab>
   );
 }

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { CardWithTab } from '#/components/cards/CardWithTab';
 import { BasicImage } from '#/components/images/BasicImage';
+import { Separator } from '#/components/lists/Separator';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppNavigation } from '#/core/navigation/routes';
@@ -32,7 +33,7 @@ export function ZelEvent({ zelEvent }: { zelEvent?: EventTeaser | null }) {
         </View>
       </Pressable>
       <HobbyTags hobbies={hobbies} />
-      <View style={styles.line} />
+      <Separator margin={7} />
       <BasicButton
         buttonColor={color.azureBlue}
         textColor={color.white}
@@ -52,5 +53,4 @@ const styles = StyleSheet.create({
     padding: 15,
     backgroundColor: 'rgba(1,1,1,0.5)',
   },
-  line: { height: 1.5, marginVertical: 7, backgroundColor: color.slateLight },
 });

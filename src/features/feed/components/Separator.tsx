@@ -1,6 +1,7 @@
-import { View } from 'react-native';
+import { Separator as Line } from '#/components/lists/Separator';
 import { color } from '#/components/theme';
 
+/** The line above what one can do with a card. */
 export const Separator = ({ margin = 7 }: { margin?: number }) => (
-  <View style={{ height: 1, marginVertical: margin, backgroundColor: color.monochromeLight }} />
+  <Line margin={margin} thickness={1} color={color.monochromeLight} />
 );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { CardWithTab } from '#/components/cards/CardWithTab';
+import { Carousel } from '#/components/containers/Carousel';
 import { getTimeAgoStringNoHooks } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
@@ -8,7 +9,6 @@ import { entitySelector } from '../selectors';
 import type { InspirationDTO, StudentPostDTO } from '../types';
 import { CommentLikePanel } from './CommentLikePanel';
 import { HobbyTags } from './HobbyTags';
-import { PictureCarousel } from './PictureCarousel';
 import { PinButton } from './PinButton';
 import { PostAuthor } from './PostAuthor';
 import { PostCaption } from './PostCaption';
@@ -84,7 +84,7 @@ export function ZelPostCard({
         zelClubId={post.zelClub?.id}
         zelEventId={post.zelEvent?.id}
       />
-      {slides.length > 1 ? <PictureCarousel slides={slides} index={index} onChangeIndex={setIndex} /> : slides}
+      {slides.length > 1 ? <Carousel onPage={setIndex}>{slides}</Carousel> : slides}
       <PostCaption
         caption={post.caption}
         lines={isExpanded ? undefined : clampedLines}

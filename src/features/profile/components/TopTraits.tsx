@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { AvatarList } from '#/components/avatars/AvatarList';
 import { BasicButton } from '#/components/buttons/BasicButton';
+import { Separator } from '#/components/lists/Separator';
 import { CustomText } from '#/components/text/CustomText';
-import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
 import type { SectionProps } from '../sections';
 import { TraitBars } from './TraitBars';
@@ -17,7 +17,7 @@ export function TopTraits({ userObject, navigation }: Pick<SectionProps, 'userOb
       <TraitBars traits={topGivenCharacteristics} />
       {numberOfCharacteristicGivers > 0 && (
         <>
-          <View style={styles.line} />
+          <Separator />
           <CustomText>{t('userProfile.zelTraits.zelBuddiesThatGiven')}</CustomText>
           <View style={styles.givers}>
             <AvatarList data={characteristicGivers} avatarSize={40} borderWidth={2} />
@@ -38,6 +38,5 @@ export function TopTraits({ userObject, navigation }: Pick<SectionProps, 'userOb
 
 const styles = StyleSheet.create({
   column: { gap: 10 },
-  line: { height: 1, backgroundColor: color.slateLight },
   givers: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -1,8 +1,5 @@
-import { useState } from 'react';
 import { EditButton } from '#/components/buttons/EditButton';
-import { CardBodyContainerFullWidth } from '#/components/cards/CardBodyContainerFullWidth';
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
-import { CustomPagination } from '#/components/chips/CustomPagination';
 import { Carousel } from '#/components/containers/Carousel';
 import { CustomText } from '#/components/text/CustomText';
 import { constant } from '#/components/theme';
@@ -21,7 +18,6 @@ const isRecord = (board: BoardRecord | number): board is BoardRecord => typeof b
 
 /** The student's boards, one a page. */
 export function ZelBoards({ isCurrentUser, userObject, navigation }: SectionProps) {
-  const [page, setPage] = useState(0);
   const { id, fullName, inspirationCollections = [] } = userObject;
   const ids = (inspirationCollections as (BoardRecord | number)[]).filter((board) => !isRecord(board)) as number[];
   const visited: BoardRecord[] = useAppSelector(
@@ -42,25 +38,18 @@ export function ZelBoards({ isCurrentUser, userObject, navigation }: SectionProp
           Inga zelBoards skapade
         </CustomText>
       ) : (
-        <>
-          <CardBodyContainerFullWidth>
-            <Carousel pageWidth={PAGE} onPage={setPage}>
-              {boards.map((board) => (
-                <BoardPage
-                  key={board.id}
-                  board={board}
-                  size={BOARD}
-                  isOwn={isCurrentUser}
-                  onPress={() =>
-                    navigation.push('Gallary', { name: fullName, userId: id, initialCollectionId: board.id })
-                  }
-                />
-              ))}
-              {isCurrentUser && <CreateBoardPage size={BOARD} onPress={edit} />}
-            </Carousel>
-          </CardBodyContainerFullWidth>
-          <CustomPagination dotsLength={boards.length + (isCurrentUser ? 1 : 0)} activeDotIndex={page} />
-        </>
+        <Carousel>
+          {boards.map((board) => (
+            <BoardPage
+              key={board.id}
+              board={board}
+              size={BOARD}
+              isOwn={isCurrentUser}
+              onPress={() => navigation.push('Gallary', { name: fullName, userId: id, initialCollectionId: board.id })}
+            />
+          ))}
+          {isCurrentUser && <CreateBoardPage size={BOARD} onPress={edit} />}
+        </Carousel>
       )}
     </CardWithHeader>
   );

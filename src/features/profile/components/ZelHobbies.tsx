@@ -4,6 +4,7 @@ import { EditButton } from '#/components/buttons/EditButton';
 import { CardBodyContainerFullWidth } from '#/components/cards/CardBodyContainerFullWidth';
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
 import { BasicImage } from '#/components/images/BasicImage';
+import { Separator } from '#/components/lists/Separator';
 import { SelectSlideUp } from '#/components/sheets/SelectSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import type { SelectionId } from '#/components/sheets/selection';
@@ -79,7 +80,7 @@ export function ZelHobbies({ isCurrentUser, userObject }: SectionProps) {
               </View>
             ))}
           </View>
-          <View style={styles.line} />
+          <Separator />
           {relatedHobbyStudents.length > 0 && (
             <>
               <CustomText>{t('userProfile.zelHobbies.otherLikes')}</CustomText>
@@ -122,5 +123,4 @@ const styles = StyleSheet.create({
     padding: 6,
     backgroundColor: 'rgba(0,0,0,0.65)',
   },
-  line: { height: 1, backgroundColor: color.slateLight },
 });
