@@ -13,5 +13,6 @@ export {
   PostActions,
   ZelNowActions,
 } from './feed/actions';
+export { MembershipActions } from './memberships/actions';
 export { BuddyActions, MetadataActions, UserActions } from './profile/actions';
 export { FeedbackActions } from './settings/actions';

@@ -51,12 +51,9 @@ export function AppRoot() {
   );
 }
 
-const sellersAccount = (state: object) =>
-  (state as { zelClub?: { currentStripeAccountId?: string | null } }).zelClub?.currentStripeAccountId;
-
 /** Payments reach the club that sells: the club screens keep its account in the store while something is bought. */
 function SellersPayments({ children }: { children: ReactNode }) {
-  const account = useAppSelector(sellersAccount);
+  const account = useAppSelector(({ zelClub }) => zelClub.currentStripeAccountId);
   return <PaymentProviders stripeAccountId={account || 'None'}>{children}</PaymentProviders>;
 }
 

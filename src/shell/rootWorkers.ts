@@ -14,6 +14,7 @@ import {
   likeWorkers,
   zelNowWorkers,
 } from '#/features/feed/workers';
+import { membershipWorkers } from '#/features/memberships/workers';
 import { metadataWorkers, userWorkers } from '#/features/profile/workers';
 import { feedbackWorkers } from '#/features/settings/workers';
 
@@ -32,6 +33,7 @@ export const rootWorkers: Route[] = [
   ...chatWorkers,
   ...notificationWorkers,
   ...clubWorkers,
+  ...membershipWorkers,
   ...educationWorkers,
   ...companyWorkers,
   ...feedbackWorkers,

@@ -2,6 +2,7 @@ import type { Reducers } from '#/core/store';
 import { authenticationReducer } from '#/features/auth/authenticationSlice';
 import { chatReducer } from '#/features/chat/chatSlice';
 import { statusReducer } from '#/features/chat/statusSlice';
+import { zelClubReducer } from '#/features/clubs/zelClubSlice';
 import { commentReducer } from '#/features/feed/commentSlice';
 import { companyPostReducer } from '#/features/feed/companyPostSlice';
 import { feedReducer } from '#/features/feed/feedSlice';
@@ -9,6 +10,7 @@ import { inspirationCollectionReducer } from '#/features/feed/inspirationCollect
 import { inspirationReducer } from '#/features/feed/inspirationSlice';
 import { likeReducer } from '#/features/feed/likeSlice';
 import { zelNowReducer } from '#/features/feed/zelNowSlice';
+import { membershipReducer } from '#/features/memberships/membershipSlice';
 import { buddyReducer } from '#/features/profile/buddySlice';
 import { metadataReducer } from '#/features/profile/metadataSlice';
 import { userReducer } from '#/features/profile/userSlice';
@@ -30,5 +32,7 @@ export const rootReducers: Reducers = {
   like: likeReducer,
   zelNow: zelNowReducer,
   productOrder: productOrderReducer,
+  zelClub: zelClubReducer,
+  membership: membershipReducer,
   feedback: feedbackReducer,
 };

@@ -1,9 +1,154 @@
-import { apiClient } from '#/core/apiClient';
+import { type ApiResponse, apiClient } from '#/core/apiClient';
+import type { Page } from '#/core/hooks';
+import { RequestError } from '#/core/RequestError';
+import { url } from '#/core/url';
 import { workers } from '#/core/workers';
+import type { ZelMemberDTO } from '#/features/profile/types';
+import type { PickedImage } from '#/platform/imagePicker.types';
+import { appendPicture } from '#/platform/upload';
 import { ZelClubActions } from './actions';
-import type { ActivationCodeResult } from './types';
+import type { ClubFormValues, ClubPicture, ZelClubDTO } from './types';
+
+const UPDATE_REQUIRED = 299;
+
+/** An app that is too old was not listened to: what it asked for has not happened. */
+function taken<Data>(data: Data, _: unknown, { status }: ApiResponse<unknown>) {
+  if (status === UPDATE_REQUIRED) throw new RequestError('The service asks for a newer app', { status, data });
+  return data;
+}
+
+/** The service's answer to a request that found nothing is an empty body. */
+const listOf = <Item>(data: Item[] | '') => (Array.isArray(data) ? data : []);
+
+const isNew = (picture: ClubPicture | undefined): picture is PickedImage => Boolean(picture && 'name' in picture);
+
+async function buildClubFormData(club: ClubFormValues) {
+  const form = new FormData();
+  form.append('zelClubName', club.zelClubName);
+  form.append('visible', String(club.visible));
+  form.append('membersExclusive', String(club.membersExclusive));
+  if (club.about) form.append('about', club.about);
+  if (club.parentZelClubId) form.append('parentZelClubId', String(club.parentZelClubId));
+  if (isNew(club.headerLogo)) await appendPicture(form, 'headerLogo', club.headerLogo);
+  if (isNew(club.logo)) await appendPicture(form, 'logo', club.logo);
+  form.append('companyIds', (club.companyIds ?? []).join(','));
+  if (club.metadataIds?.length) form.append('metadataIds', club.metadataIds.join(','));
+  if (club.zelClubUserIds?.length) form.append('zelClubUserIds', club.zelClubUserIds.join(','));
+  return form;
+}
 
 export const clubWorkers = workers(ZelClubActions, {
-  onBecomeZelClubMemberActivationCodeRequest: ({ activationCode, forceReplace = false }) =>
-    apiClient.post<ActivationCodeResult>('/api/zelClub/becomeMemberActivationCode', { activationCode, forceReplace }),
+  onGetZelClubRequest: ({ zelClubId }, { signal }) =>
+    apiClient.get<ZelClubDTO>(url`/api/zelClub/${zelClubId}`, { signal }),
+  onGetUserClubsRequest: (_, { signal }) => apiClient.get('/api/zelClub/userZelClubs', { signal }),
+  onGetRecommendedClubsRequest: ({ size = 10, page = 0 }, { signal }) =>
+    apiClient.get<Page<ZelClubDTO>>(url`/api/zelClub/zelClubsRecommendation?size=${size}&page=${page}`, { signal }),
+  onGetClubsAndEventsDataRequest: (_, { signal }) => apiClient.get('/api/zelClub/zelClubAndZelEventsData', { signal }),
+  onGetZelClubFeedRequest: {
+    send: ({ zelClubId, size = 10, page = 0 }, { signal }) =>
+      apiClient.get(url`/api/zelClub/feed/posts/${zelClubId}?size=${size}&page=${page}&sort=created,desc`, { signal }),
+    payload: (posts: [] | '', { zelClubId, size = 10, page = 0 }) => ({
+      zelClubPosts: listOf(posts),
+      zelClubId,
+      size,
+      page,
+    }),
+  },
+
+  onCreateZelClubRequest: {
+    send: async (club) => apiClient.post('/api/zelClub/createZelClub', await buildClubFormData(club)),
+    payload: taken,
+    // Its pictures may take long, and hold up nothing but the next new club.
+    target: () => 'new club',
+  },
+  onUpdateZelClubRequest: {
+    send: async ({ zelClubId, ...club }) => {
+      const form = await buildClubFormData(club);
+      form.append('zelClubId', String(zelClubId));
+      return apiClient.post('/api/zelClub/updateZelClub', form);
+    },
+    payload: taken,
+    target: ({ zelClubId }) => zelClubId,
+  },
+  onDeleteZelClubRequest: {
+    send: ({ zelClubId }) => apiClient.delete('/api/zelClub/deleteZelClub', { data: { zelClubId } }),
+    payload: (_, { zelClubId }) => ({ zelClubId }),
+  },
+
+  onAddZelClubOwnerRequest: {
+    send: ({ zelClubId, studentId }) => apiClient.post(url`/api/zelClub/${zelClubId}/addZelClubUser`, { studentId }),
+    payload: taken,
+    // The answer holds all owners, so it must not overtake that of another change.
+    target: ({ zelClubId }) => zelClubId,
+  },
+  onRemoveZelClubOwnerRequest: {
+    send: ({ zelClubId, studentId }) =>
+      apiClient.delete(url`/api/zelClub/${zelClubId}/removeZelClubUser`, { data: { studentId } }),
+    payload: taken,
+    target: ({ zelClubId }) => zelClubId,
+  },
+  onUpdateZelClubUserRequest: {
+    send: ({ role, fromDate, toDate, zelClubUserId, addToPortfolio }) =>
+      apiClient.post('/api/zelClub/updateZelClubUser', { role, fromDate, toDate, zelClubUserId, addToPortfolio }),
+    payload: taken,
+  },
+  onJoinZelClubRequest: {
+    send: ({ hash }) => apiClient.post('/api/zelClub/becomeMemberInvite', hash),
+    payload: taken,
+  },
+
+  onGetZelClubMembersRequest: ({ zelClubId, size = 20, page = 0 }, { signal }) =>
+    apiClient.get<Page<ZelMemberDTO>>(url`/api/zelClub/${zelClubId}/allZelMembers?size=${size}&page=${page}`, {
+      signal,
+    }),
+  onGetPendingZelClubMembersRequest: ({ zelClubId, size = 20, page = 0, zelMemberStatuses }, { signal }) =>
+    apiClient.get<Page<ZelMemberDTO>>(
+      url`/api/zelClub/v2/${zelClubId}/allZelMembers?size=${size}&page=${page}` +
+        (zelMemberStatuses ? url`&zelMemberStatuses=${zelMemberStatuses}` : ''),
+      { signal },
+    ),
+  onUpdateMemberStatusAndReasonRequest: {
+    send: (review) => apiClient.post('/api/zelClub/updateMemberStatusAndReason', review),
+    payload: taken,
+  },
+
+  onGetClubMembershipOffersRequest: {
+    send: ({ zelClubId }, { signal }) => apiClient.get(url`/api/membership/zelClub/${zelClubId}/getAll`, { signal }),
+    payload: (offers: [] | '') => listOf(offers),
+  },
+  onBecomeClubMembersRequest: {
+    send: (applications) => apiClient.post('/api/zelClub/becomeMembers', applications),
+    payload: (members: [] | '', params, response) => listOf(taken(members, params, response)),
+  },
+  onBecomeZelClubMemberRequest: {
+    send: ({ membershipOfferId, manual, memberParameters, inputMembershipCode }) =>
+      apiClient.post('/api/zelClub/v2/becomeMember', {
+        membershipOffer: { membershipOfferId },
+        forceManualApproval: manual,
+        ...memberParameters,
+        ...(inputMembershipCode && { inputMembershipCode }),
+      }),
+    payload: taken,
+  },
+  onVerifyLadokMemberRequest: {
+    send: ({ personOfficialId, zelClubId, membershipOfferId }) =>
+      apiClient.post('/api/zelClub/v2/verifyLadokMember', {
+        personOfficialId,
+        zelClub: { zelClubId },
+        membershipOffer: { membershipOfferId },
+      }),
+    payload: (missing: [] | '', params, response) => listOf(taken(missing, params, response)),
+  },
+  onBecomeZelClubMemberActivationCodeRequest: {
+    send: ({ activationCode, forceReplace = false }) =>
+      apiClient.post('/api/zelClub/becomeMemberActivationCode', { activationCode, forceReplace }),
+    payload: taken,
+  },
+  onDeleteZelClubMemberRequest: {
+    send: ({ zelMemberId }) => apiClient.delete('/api/zelClub/v2/deleteMember', { data: { zelMemberId } }),
+    payload: taken,
+  },
+  onUnBecomeZelClubMemberRequest: ({ zelClubId }) => apiClient.delete(url`/api/zelClub/${zelClubId}/unBecomeMember`),
+  onCompleteMembershipInfoRequest: ({ zelMemberId, memberParameters }) =>
+    apiClient.post('/api/zelClub/v2/updateMember', { zelMemberId, ...memberParameters }),
 });

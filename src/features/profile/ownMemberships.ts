@@ -1,14 +1,8 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
-import { failure, success } from '#/core/actions';
-import { ZELCLUB } from '#/core/actionTypes';
+import { ZelClubActions } from '#/features/clubs/actions';
 import { UserActions } from './actions';
 import type { MemberRecord, ZelMemberDTO } from './types';
 import type { UserState } from './userState';
-
-interface ActivationCodeAnswer {
-  newZelMember?: ZelMemberDTO | null;
-  existingZelMember?: ZelMemberDTO | null;
-}
 
 /** Memberships are looked up by their club, whose id some answers carry only inside the club's record. */
 export const toMemberRecord = (member: ZelMemberDTO & Partial<MemberRecord>): MemberRecord => ({
@@ -45,29 +39,30 @@ export const handleOwnMemberships = (builder: ActionReducerMapBuilder<UserState>
     .addCase(UserActions.onGetZelCardInfoSuccess, (state, { payload }) => {
       state.zelCard = payload || {};
     })
-    .addCase(success<ZelMemberDTO[]>(ZELCLUB.BECOME_MEMBERS_SUCCESS), (state, { payload }) => {
-      const members = (payload || []).map(toMemberRecord);
+    .addCase(ZelClubActions.onBecomeClubMembersSuccess, (state, { payload }) => {
+      const members = payload.map(toMemberRecord);
       state.memberships = [...without(state.memberships, members), ...members];
     })
-    .addCase(success<ZelMemberDTO>(ZELCLUB.BECOME_MEMBER_SUCCESS), (state, { payload }) => {
+    .addCase(ZelClubActions.onBecomeZelClubMemberSuccess, (state, { payload }) => {
       const member = toMemberRecord(payload);
       state.memberships = [...without(state.memberships, [member]), member];
     })
     .addCase(
-      success<ActivationCodeAnswer>(ZELCLUB.BECOME_MEMBER_ACTIVATION_CODE_SUCCESS),
+      ZelClubActions.onBecomeZelClubMemberActivationCodeSuccess,
       (state, { payload: { newZelMember, existingZelMember } }) => {
         const members = [newZelMember, existingZelMember].flatMap((member) => (member ? [toMemberRecord(member)] : []));
         state.memberships = [...members, ...without(state.memberships, members)];
       },
     )
     // Also put by the screen that lets the student choose which of two memberships to keep.
-    .addCase(
-      failure<{ zelMemberId?: number }>(ZELCLUB.BECOME_MEMBER_ACTIVATION_CODE_FAILURE),
-      (state, { params: { zelMemberId } }) => {
-        if (zelMemberId) state.memberships = state.memberships.filter((member) => member.zelMemberId !== zelMemberId);
-      },
-    )
-    .addCase(success<ZelMemberDTO>(ZELCLUB.DELETE_MEMBER_SUCCESS), (state, { payload }) => {
+    .addCase(ZelClubActions.onBecomeZelClubMemberActivationCodeFailure, (state, { params: { zelMemberId } }) => {
+      if (zelMemberId) state.memberships = state.memberships.filter((member) => member.zelMemberId !== zelMemberId);
+    })
+    .addCase(ZelClubActions.onDeleteZelClubMemberSuccess, (state, { payload }) => {
       const member = state.memberships.find(({ zelMemberId }) => zelMemberId === payload.zelMemberId);
       if (member) member.zelMemberStatus = payload.zelMemberStatus;
+    })
+    .addCase(ZelClubActions.onSetZelClubMemberStatusSuccess, (state, { payload: { memberId, memberStatus } }) => {
+      const member = state.memberships.find(({ zelMemberId }) => zelMemberId === memberId);
+      if (member) member.zelMemberStatus = memberStatus;
     });

@@ -166,7 +166,7 @@ describe('memberships', () => {
     zelMemberId: id,
     zelMemberStatus,
     zelClub: { zelClubId },
-    membershipOffer: { membershipOfferId: id * 10 },
+    membershipOffer: { id: id * 10, membershipOfferId: id * 10 },
   });
 
   test('the best of a club’s records says how the student stands to it', () => {

@@ -1,3 +1,5 @@
+import type { ZelClubDTO } from '#/features/clubs/types';
+import type { MembershipOfferDTO } from '#/features/memberships/types';
 import type { PickedImage } from '#/platform/imagePicker.types';
 
 /** "PENDING_REQUEST": the signed-in student asked; "PENDING_RESPONSE": the other one did. */
@@ -259,17 +261,8 @@ export interface ZelMemberDTO {
   id: number;
   zelMemberId: number;
   zelMemberStatus: ZelMemberStatus;
-  zelClub?: { zelClubId: number; zelClubName?: string; logo?: { default?: string } | null };
-  membershipOffer?: {
-    membershipOfferId: number;
-    name?: string;
-    membershipIsFree?: boolean;
-    paymentOptions?: { price: number }[];
-    typeOfValid?: string;
-    memberValidFromDate?: string;
-    memberValidToDate?: string;
-    numberOfSemesters?: number;
-  };
+  zelClub?: ZelClubDTO | null;
+  membershipOffer?: MembershipOfferDTO | null;
   membershipIsFree?: boolean;
   price?: number;
   approvedDate?: string;
@@ -302,7 +295,7 @@ export interface MemberRecord extends ZelMemberDTO {
 
 /** The digital member card. */
 export interface ZelCardInfo {
-  activeZelClubs?: { zelClubId: number; zelClubName?: string; logo?: { default?: string } | null }[];
+  activeZelClubs?: ZelClubDTO[];
   student?: StudentSmallDTO | null;
   firstName?: string;
   lastName?: string;

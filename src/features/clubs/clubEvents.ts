@@ -1,0 +1,79 @@
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import { success } from '#/core/actions';
+import { ZELEVENT, ZELPRODUCT } from '#/core/actionTypes';
+import type { Page } from '#/core/hooks';
+import { clubOf, idOf, keep, type State, showOnTab, unique, type ZelClubState } from './clubRecords';
+import type { UserEvents, ZelClubDTO } from './types';
+
+const USER_EVENT_LISTS = [
+  'zelEventFollowing',
+  'zelEventAttending',
+  'zelEventPromoting',
+  'zelEventsRecommendation',
+] as const;
+
+interface ProductGroup {
+  id: number;
+  entityType?: string;
+  entityId?: number;
+}
+
+const keepGroups = (state: State, groups: ProductGroup[] | undefined) => {
+  for (const { id, entityType, entityId } of groups ?? []) {
+    if (entityType !== 'ZEL_CLUB' || !entityId) continue;
+    const club = clubOf(state, entityId);
+    club.productGroupIds = unique([...(club.productGroupIds ?? []), id]);
+  }
+};
+
+/** What a club puts on and sells, by its ids. */
+export const handleClubEvents = (builder: ActionReducerMapBuilder<ZelClubState>) =>
+  builder
+    .addCase(success<UserEvents>(ZELEVENT.GET_USER_SUCCESS), (state, { payload }) => showOnTab(state, payload))
+    .addCase(success<{ zelClub?: ZelClubDTO }>(ZELEVENT.GET_SUCCESS), (state, { payload }) =>
+      keep(state, [payload.zelClub]),
+    )
+    .addCase(
+      success<Page<{ id: number }>, { zelClubId: number }>(ZELEVENT.GET_CLUB_SUCCESS),
+      (state, { payload, params }) => {
+        const club = clubOf(state, params.zelClubId);
+        const earlier = payload.number === 0 ? [] : (club.zelEvents ?? []);
+        club.zelEvents = unique([...earlier, ...payload.content.map(({ id }) => id)]);
+      },
+    )
+    .addCase(
+      success<{ id: number; zelClub?: ZelClubDTO }>(ZELEVENT.CREATE_SUCCESS),
+      ({ items, tabData }, { payload: { id, zelClub } }) => {
+        const club = zelClub && items[idOf(zelClub) ?? 0];
+        if (!club) return;
+        club.zelEvents = unique([id, ...(club.zelEvents ?? [])]);
+        club.numberOfUpcomingZelEvents = (club.numberOfUpcomingZelEvents ?? 0) + 1;
+        tabData.zelEventPromoting = unique([id, ...(tabData.zelEventPromoting ?? [])]);
+      },
+    )
+    .addCase(
+      success<unknown, { zelEventId: number; zelClubId?: number }>(ZELEVENT.DELETE_SUCCESS),
+      ({ items, tabData }, { params: { zelEventId, zelClubId } }) => {
+        const isLeft = (id: number) => id !== zelEventId;
+        for (const list of USER_EVENT_LISTS) tabData[list] = tabData[list]?.filter(isLeft);
+        const club = items[zelClubId ?? 0];
+        if (!club) return;
+        club.zelEvents = club.zelEvents?.filter(isLeft);
+        club.numberOfUpcomingZelEvents = Math.max(0, (club.numberOfUpcomingZelEvents ?? 0) - 1);
+      },
+    )
+    .addCase(success<Page<ProductGroup>>(ZELPRODUCT.GET_GROUP_SUCCESS), (state, { payload }) =>
+      keepGroups(state, payload.content),
+    )
+    .addCase(success<ProductGroup>(ZELPRODUCT.CREATE_GROUP_SUCCESS), (state, { payload }) =>
+      keepGroups(state, [payload]),
+    )
+    .addCase(
+      success<unknown, { entityId?: number; entityType?: string; productGroupId: number }>(
+        ZELPRODUCT.DELETE_GROUP_SUCCESS,
+      ),
+      ({ items }, { params: { entityId, entityType, productGroupId } }) => {
+        const club = entityType === 'ZEL_CLUB' && items[entityId ?? 0];
+        if (club) club.productGroupIds = club.productGroupIds?.filter((id) => id !== productGroupId);
+      },
+    );

@@ -1,0 +1,96 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { success } from '#/core/actions';
+import { FEED, UNIVERSITY, ZELPRODUCT } from '#/core/actionTypes';
+import type { FeedItemDTO } from '#/features/feed/types';
+import { MembershipActions } from '#/features/memberships/actions';
+import type { MembershipOfferDTO } from '#/features/memberships/types';
+import { UserActions } from '#/features/profile/actions';
+import { ZelClubActions } from './actions';
+import { handleClubEvents } from './clubEvents';
+import { handleClubPosts } from './clubPosts';
+import {
+  clubOf,
+  clubsOf,
+  clubsOfMembers,
+  idOf,
+  keep,
+  type State,
+  showOnTab,
+  unique,
+  type ZelClubState,
+} from './clubRecords';
+import { handleClubUsers } from './clubUsers';
+import type { ZelClubDTO } from './types';
+
+declare module '#/core/rootState' {
+  interface RootState {
+    zelClub: ZelClubState;
+  }
+}
+
+const INITIAL_STATE: ZelClubState = { items: {}, currentStripeAccountId: 'None', tabData: {}, removedEntries: {} };
+
+const keepOnly = (state: State, { payload }: { payload: ZelClubDTO }) => keep(state, [payload]);
+
+export const zelClubReducer = createReducer(INITIAL_STATE, (builder) => {
+  builder
+    .addCase(ZelClubActions.onGetZelClubSuccess, keepOnly)
+    .addCase(ZelClubActions.onJoinZelClubSuccess, keepOnly)
+    .addCase(ZelClubActions.onUpdateZelClubSuccess, keepOnly)
+    .addCase(ZelClubActions.onCreateZelClubSuccess, (state, { payload }) => {
+      keep(state, [payload]);
+      const parent = payload.parentClub && state.items[idOf(payload.parentClub) ?? 0];
+      if (parent) parent.underClubs = unique([idOf(payload), ...(parent.underClubs ?? [])]);
+    })
+    .addCase(ZelClubActions.onGetUserClubsSuccess, (state, { payload }) => {
+      keep(state, Object.values(payload).flat());
+      showOnTab(state, payload);
+    })
+    .addCase(ZelClubActions.onGetClubsAndEventsDataSuccess, (state, { payload }) => {
+      const { zelClubOwner, zelClubMemberAndFollowing, zelClubRecommendation } = payload;
+      keep(state, [zelClubMemberAndFollowing, zelClubOwner, zelClubRecommendation].flat());
+      showOnTab(state, payload);
+    })
+    .addCase(ZelClubActions.onGetRecommendedClubsSuccess, (state, { payload }) => keep(state, payload.content))
+    .addCase(success<{ zelClubs?: ZelClubDTO[] }>(UNIVERSITY.GET_CLUBS_SUCCESS), (state, { payload }) =>
+      keep(state, payload.zelClubs),
+    )
+    .addCase(
+      success<{ list?: FeedItemDTO<unknown, ZelClubDTO>[]; fromCache?: boolean }>(FEED.GET_SUCCESS),
+      (state, { payload }) => {
+        const clubs = (payload.list ?? [])
+          .filter(({ feedPostType }) => feedPostType === 'relatedZelClubs')
+          .flatMap(({ objects }) => objects ?? []);
+        keep(state, payload.fromCache ? clubs.filter((club) => !state.items[idOf(club) ?? 0]) : clubs);
+      },
+    );
+
+  builder
+    .addCase(ZelClubActions.onBecomeClubMembersSuccess, (state, { payload }) => keep(state, clubsOfMembers(payload)))
+    .addCase(UserActions.onGetCurrentMembershipsSuccess, (state, { payload }) =>
+      keep(state, clubsOfMembers(payload.zelMembers)),
+    )
+    .addCase(ZelClubActions.onBecomeZelClubMemberSuccess, ({ items }, { payload }) => {
+      const club = items[payload.zelClub?.id ?? 0];
+      if (club && payload.zelMemberStatus === 'MEMBER') club.numberOfMembers = (club.numberOfMembers ?? 0) + 1;
+    })
+    .addCase(ZelClubActions.onGetClubMembershipOffersSuccess, (state, { payload, params: { zelClubId } }) => {
+      keep(state, payload.flatMap(clubsOf));
+      clubOf(state, zelClubId).membershipOffers = payload;
+    })
+    .addCase(MembershipActions.onGetMembershipOfferSuccess, (state, { payload }) => keep(state, clubsOf(payload)))
+    .addCase(
+      success<{ onlyForMembershipOffers?: MembershipOfferDTO[] }>(ZELPRODUCT.GET_OFFER_SUCCESS),
+      (state, { payload }) => keep(state, payload.onlyForMembershipOffers?.flatMap(clubsOf)),
+    )
+    .addCase(success<{ onlyForZelClubs?: ZelClubDTO[] }>(ZELPRODUCT.GET_GROUP_EDIT_SUCCESS), (state, { payload }) =>
+      keep(state, payload.onlyForZelClubs),
+    )
+    .addCase(ZelClubActions.onSetCurrentStripeAccountIdSuccess, (state, { payload }) => {
+      state.currentStripeAccountId = payload.stripeAccountId;
+    });
+
+  handleClubUsers(builder);
+  handleClubPosts(builder);
+  handleClubEvents(builder);
+});
