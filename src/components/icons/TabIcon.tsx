@@ -1,7 +1,7 @@
 import { type Art, Drawing } from './Drawing';
 import { glyphs } from './glyphs';
 
-const icons: Record<string, Art> = {
+export const tabIcons: Record<string, Art> = {
   'bell-outline': glyphs.bellOutline,
   'bell-filled': glyphs.bell,
   'profile-outline': glyphs.personOutline,
@@ -18,5 +18,5 @@ const icons: Record<string, Art> = {
 
 /** Navigation icons, most of them in outline and filled pairs; an unknown name draws nothing. */
 export function TabIcon({ name, size, color }: { name: string; size: number; color: string }) {
-  return Object.hasOwn(icons, name) ? <Drawing art={icons[name]} size={size} color={color} /> : null;
+  return Object.hasOwn(tabIcons, name) ? <Drawing art={tabIcons[name]} size={size} color={color} /> : null;
 }

@@ -112,7 +112,8 @@ export function SelectionList<Id extends SelectionId>({
 }
 
 const styles = StyleSheet.create({
-  row: { paddingVertical: 10, paddingHorizontal: 35, alignItems: 'center', justifyContent: 'center' },
+  // Clear of the mark, and still room for a year in the narrowest of three lists.
+  row: { paddingVertical: 10, paddingHorizontal: '10%', alignItems: 'center', justifyContent: 'center' },
   mark: {
     position: 'absolute',
     right: 7,

@@ -1,8 +1,16 @@
+// For callers outside src/: it pulls features into the kit, so inside each module imports the one that holds the thing.
+
+export { AntagningVerificationSlideUp } from '#/features/auth/verification/components/AntagningVerificationSlideUp';
+export { GetVerifiedMembershipSlideUp } from '#/features/auth/verification/components/GetVerifiedMembershipSlideUp';
+export { GetVerifiedSlideUp } from '#/features/auth/verification/components/GetVerifiedSlideUp';
+export { SeeVerificationSlideUp } from '#/features/auth/verification/components/SeeVerificationSlideUp';
+export { AddCustomTagsSlideUp } from './AddCustomTagsSlideUp';
 export { ButtonSlideUp } from './ButtonSlideUp';
 export { ClubsAndCompaniesSlideUp } from './ClubsAndCompaniesSlideUp';
 export { ClubsSlideUp } from './ClubsSlideUp';
 export { CodeInputSlideUp } from './CodeInputSlideUp';
 export { CustomSlideUp } from './CustomSlideUp';
+export { SelectDateSlideUp } from './SelectDateSlideUp';
 export { SelectGenericSlideUp } from './SelectGenericSlideUp';
 export { SelectProgramSlideUp } from './SelectProgramSlideUp';
 export { UsersSlideUp } from './UsersSlideUp';

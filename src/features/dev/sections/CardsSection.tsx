@@ -23,6 +23,10 @@ export function CardsSection() {
         {text}
         <CustomStripe stripeText="Nytt" stripeColor={color.red} length={110} width={25} />
       </Card>
+      <Card>
+        {text}
+        <CustomStripe stripeText="Utan färg" length={110} width={25} />
+      </Card>
       <Card zeltoraBackground>{lightText}</Card>
       <CardWithHeader type="zelClubs" coins>
         {text}

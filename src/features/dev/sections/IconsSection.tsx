@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomIcon, icons } from '#/components/icons/CustomIcon';
 import * as drawings from '#/components/icons/iconsIndex';
+import { TabIcon, tabIcons } from '#/components/icons/TabIcon';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { Shelf } from './Shelf';
@@ -15,6 +16,16 @@ export function IconsSection() {
         {Object.keys(icons).map((name) => (
           <View key={name} style={styles.cell}>
             <CustomIcon name={name} size={29} color={color.azureBlue} />
+            <CustomText size="tiny" textAlign="center">
+              {name}
+            </CustomText>
+          </View>
+        ))}
+      </Shelf>
+      <Shelf title="TabIcon, by name">
+        {Object.keys(tabIcons).map((name) => (
+          <View key={name} style={styles.cell}>
+            <TabIcon name={name} size={29} color={color.azureBlue} />
             <CustomText size="tiny" textAlign="center">
               {name}
             </CustomText>

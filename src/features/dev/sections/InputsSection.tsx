@@ -15,6 +15,7 @@ import { FormRadioInput } from '#/components/inputs/FormRadioInput';
 import { FormSelectInput } from '#/components/inputs/FormSelectInput';
 import { FormSwitchInput } from '#/components/inputs/FormSwitchInput';
 import { FormTextInput } from '#/components/inputs/FormTextInput';
+import { FormTimeInput } from '#/components/inputs/FormTimeInput';
 import { LanguageSelectInput } from '#/components/inputs/LanguageSelectInput';
 import { OnboardingSelectInput } from '#/components/inputs/OnboardingSelectInput';
 import { QRCodeScannerModal } from '#/components/inputs/QRCodeScannerModal';
@@ -33,6 +34,7 @@ const schema = v.object({
   tags: v.pipe(choices, v.minLength(1, 'Choose at least one')),
   color: choices,
   start: v.optional(v.date()),
+  doors: v.object({ hour: v.nullable(choices), minute: v.nullable(choices) }),
   open: v.boolean(),
   drink: choices,
   allergies: choices,
@@ -61,7 +63,16 @@ export function InputsSection() {
   const pictureRef = useRef<SlideUpHandle>(null);
   const { control, handleSubmit, formState } = useForm({
     resolver: valibotResolver(schema),
-    defaultValues: { title: '', tags: [], color: [], open: true, drink: [], allergies: [], picture: '' },
+    defaultValues: {
+      title: '',
+      tags: [],
+      color: [],
+      doors: { hour: null, minute: null },
+      open: true,
+      drink: [],
+      allergies: [],
+      picture: '',
+    },
   });
   const { errors } = formState;
 
@@ -110,6 +121,7 @@ export function InputsSection() {
       />
       <FormColorSelectInput control={control} name="color" header="Colour" placeholder="Choose" data={colors} />
       <FormDateInput control={control} name="start" header="Start" />
+      <FormTimeInput control={control} name="doors" header="Doors open" />
       <FormSwitchInput control={control} name="open" header="Open" infoText="Everyone may join" />
       <FormRadioInput
         control={control}

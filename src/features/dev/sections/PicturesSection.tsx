@@ -76,6 +76,7 @@ export function PicturesSection() {
           data={tags.map(({ id, label }) => ({ id, name: label, active: active.includes(id) }))}
           onPressTag={toggle}
         />
+        <TagList data={tags.map(({ id, label }) => ({ id, name: label, active: id % 2 === 0 }))} />
       </Shelf>
       <Shelf title="RatingStars">
         <RatingStars score={score} onPressStar={setScore} />

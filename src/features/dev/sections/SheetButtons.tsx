@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
+import { AddCustomTagsSlideUp } from '#/components/sheets/AddCustomTagsSlideUp';
 import { BasicButtonSlideUp } from '#/components/sheets/BasicButtonSlideUp';
 import { BasicSlideUp } from '#/components/sheets/BasicSlideUp';
 import { ButtonSlideUp } from '#/components/sheets/ButtonSlideUp';
@@ -8,21 +9,29 @@ import { ClubsAndCompaniesSlideUp } from '#/components/sheets/ClubsAndCompaniesS
 import { ClubsSlideUp } from '#/components/sheets/ClubsSlideUp';
 import { CodeInputSlideUp } from '#/components/sheets/CodeInputSlideUp';
 import { CustomSlideUp } from '#/components/sheets/CustomSlideUp';
+import { DoubleSelectSlideUp } from '#/components/sheets/DoubleSelectSlideUp';
+import { LikesSlideUp } from '#/components/sheets/LikesSlideUp';
+import { SelectDateSlideUp } from '#/components/sheets/SelectDateSlideUp';
 import { SelectProgramSlideUp } from '#/components/sheets/SelectProgramSlideUp';
 import { SelectSlideUp } from '#/components/sheets/SelectSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import type { SelectionId } from '#/components/sheets/selection';
+import { TripleSelectSlideUp } from '#/components/sheets/TripleSelectSlideUp';
 import { UsersSlideUp } from '#/components/sheets/UsersSlideUp';
 import { WebSlideUp } from '#/components/sheets/WebSlideUp';
 import { CustomText } from '#/components/text/CustomText';
 import { WINDOW_HEIGHT } from '#/core/constants';
 
 const hobbies = ['Matlagning', 'Löpning', 'Läsning', 'Musik', 'Måleri', 'Resor'].map((label, id) => ({ id, label }));
+const months = ['Januari', 'Februari', 'Mars', 'April', 'Maj', 'Juni'].map((label, id) => ({ id, label }));
+const years = [2027, 2028, 2029].map((id) => ({ id, label: String(id) }));
 const people = Array.from({ length: 20 }, (_, id) => ({ id, fullName: `Åsa-Märta Öberg Söderström ${id + 1}` }));
 
 /** A button for each sheet that no input opens. */
 export function SheetButtons() {
   const [chosen, setChosen] = useState<SelectionId[]>([1]);
+  const [month, setMonth] = useState<{ one: SelectionId[]; two: SelectionId[] }>({ one: [5], two: [] });
+  const [questions, setQuestions] = useState(['Varför vill du vara med?']);
   const frame = useRef<SlideUpHandle>(null);
   const tall = useRef<SlideUpHandle>(null);
   const basic = useRef<SlideUpHandle>(null);
@@ -35,7 +44,30 @@ export function SheetButtons() {
   const organizers = useRef<SlideUpHandle>(null);
   const users = useRef<SlideUpHandle>(null);
   const web = useRef<SlideUpHandle>(null);
-  const sheets = { frame, tall, basic, actions, menu, select, program, code, clubs, organizers, users, web };
+  const double = useRef<SlideUpHandle>(null);
+  const triple = useRef<SlideUpHandle>(null);
+  const texts = useRef<SlideUpHandle>(null);
+  const date = useRef<SlideUpHandle>(null);
+  const likes = useRef<SlideUpHandle>(null);
+  const sheets = {
+    double,
+    triple,
+    texts,
+    date,
+    likes,
+    frame,
+    tall,
+    basic,
+    actions,
+    menu,
+    select,
+    program,
+    code,
+    clubs,
+    organizers,
+    users,
+    web,
+  };
   return (
     <View style={styles.row}>
       {Object.entries(sheets).map(([name, ref]) => (
@@ -44,6 +76,35 @@ export function SheetButtons() {
       <CustomSlideUp slideUpRef={frame} title="A heading" subTitle="and a second line">
         <CustomText>Content</CustomText>
       </CustomSlideUp>
+      <DoubleSelectSlideUp
+        slideUpRef={double}
+        title="Examen"
+        data={{ one: months, two: years }}
+        selected={month}
+        onSelect={setMonth}
+      />
+      <TripleSelectSlideUp
+        slideUpRef={triple}
+        title="Three lists"
+        listFlex={[2, 1, 1]}
+        data={{ one: hobbies, two: years, three: years }}
+        selected={{ one: [1], two: [], three: [] }}
+        onSelect={() => {}}
+      />
+      <AddCustomTagsSlideUp
+        slideUpRef={texts}
+        title="Frågor"
+        subTitle="Det vi vill veta av den som söker"
+        placeholder="Skriv en fråga"
+        selected={questions}
+        onSelect={setQuestions}
+      />
+      <SelectDateSlideUp slideUpRef={date} title="Datum" />
+      <LikesSlideUp
+        slideUpRef={likes}
+        likes={people.map((student) => ({ id: student.id, student }))}
+        navigation={{ push: () => {} }}
+      />
       <CustomSlideUp slideUpRef={tall} title="Higher than the window">
         {people.map(({ id, fullName }) => (
           <CustomText key={id} size="ultra" textAlign="center">
