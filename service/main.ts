@@ -18,7 +18,7 @@ async function main() {
 
   Log in by e-mail as one of the ready-made students; the link comes to the mail page:
 ${ready.join('\n')}
-  Activation codes for a new student: ${[...world.memberships.activationCodes].flatMap(([code, used]) => (used ? [] : code)).join(', ')}
+  Activation codes for a new student: ${world.memberships.activationCodes.flatMap(({ code, isUsed }) => (isUsed ? [] : code)).join(', ')}
 `);
 }
 

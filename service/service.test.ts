@@ -229,3 +229,55 @@ test('a name is changed once, and again only under a sponsor membership', async 
   expect(await statuses(1)).toEqual([200, 403]);
   expect(await statuses(2)).toEqual([200, 200]);
 });
+
+test('a request waits for other memberships, then for the club, which alone may decide', async () => {
+  const { world } = service;
+  const owner = await client.signIn(world.students.get(1).email);
+  const { id: studentId, email } = world.students.get(35);
+  const token = await client.signIn(email);
+  const apply = (...offers: [id: number, more?: object][]) =>
+    client.send('POST', '/api/zelClub/becomeMembers', {
+      token,
+      body: offers.map(([membershipOfferId, more]) => ({ membershipOffer: { membershipOfferId }, ...more })),
+    });
+  const review = async (as: string, zelMemberId: number, zelMemberStatus: string) => {
+    const body = { zelMemberId, zelMemberStatus, feedbackReason: 'Vilken stämma?' };
+    const { status, data } = await client.send('POST', '/api/zelClub/updateMemberStatusAndReason', { token: as, body });
+    return data.zelMemberStatus ?? status;
+  };
+  const statuses = () => world.memberships.of(studentId).map(({ offerId, status }) => [offerId, status]);
+
+  expect((await apply([7], [6, { inputMembershipCode: 'fel' }])).status).toBe(403);
+  expect((await apply([7], [10])).status).toBe(409);
+  expect(statuses()).toEqual([]);
+  const [, { zelMemberId }] = (await apply([7], [1, { email }])).data;
+  expect(statuses()).toEqual([
+    [7, 'PENDING_REQUIRED_MEMBERSHIP'],
+    [1, 'PENDING_APPROVAL'],
+  ]);
+  await apply([3]);
+  expect(statuses()[0]).toEqual([7, 'MEMBER']);
+
+  expect(await review(token, zelMemberId, 'MEMBER')).toBe(403);
+  expect(await review(owner, zelMemberId, 'PENDING_USER_FEEDBACK')).toBe('PENDING_USER_FEEDBACK');
+  await apply([1, { email }]);
+  expect(await review(owner, zelMemberId, 'MEMBER')).toBe('MEMBER');
+  expect((await apply([1])).status).toBe(409);
+});
+
+test('a private club shows outsiders that it is there, and lets the invited in', async () => {
+  const { world } = service;
+  const club = world.clubs.find(6)!;
+  const token = await client.signIn(world.students.get(35).email);
+  const ask = (method: string, path: string, body?: unknown) =>
+    client.send(method, `/api/zelClub/${path}`, { token, body });
+  const seen = async () => Object.keys((await ask('GET', '6')).data).filter((key) => /Users|Events|under/.test(key));
+
+  expect(await seen()).toEqual([]);
+  expect((await ask('GET', '6/allZelMembers')).status).toBe(403);
+  expect((await ask('POST', 'becomeMemberInvite', 'fel')).status).toBe(404);
+  expect((await ask('POST', 'becomeMemberInvite', club.inviteHash)).data).toMatchObject({ zelClubId: 6 });
+  expect(await seen()).toContain('zelClubUsers');
+  expect((await ask('GET', '6/allZelMembers')).data).toMatchObject({ totalElements: 1 });
+  expect((await ask('POST', '6/addZelClubUser', { studentId: 35 })).status).toBe(403);
+});

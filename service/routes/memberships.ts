@@ -1,10 +1,13 @@
 import * as v from 'valibot';
-import { conflict } from '../errors';
+import { MEMBER_PARAMETERS_OBJECT } from '../../src/core/constants';
+import { conflict, forbidden, notFound } from '../errors';
 import { type Call, findById } from '../http';
 import type { Router } from '../router';
 import { id, text } from '../schemas';
 import { memberView, offerView } from '../views/memberships';
 import { studentSummary } from '../views/summaries';
+import { isOpen, type MembershipOffer } from '../world/memberships';
+import { serverTime } from '../world/time';
 import type { World } from '../world/world';
 
 const paymentId = v.object({ zelMemberPaymentId: id });
@@ -21,8 +24,19 @@ function paymentOf(world: World, studentId: number, zelMemberPaymentId: number) 
   return { member, option, purchase };
 }
 
-/** Memberships can be looked at, paid, and taken by a code; applying for them is still to come. */
-export function membershipRoutes({ get, post }: Router) {
+/** What an applicant is asked for; the answers stay with the request. */
+const answers = Object.fromEntries(
+  Object.values(MEMBER_PARAMETERS_OBJECT).map((field) => [
+    field,
+    v.nullish(v.union([text, v.number(), v.array(text)])),
+  ]),
+);
+
+const isForSale = ({ salesFromDate, salesToDate }: MembershipOffer) =>
+  (salesFromDate ?? '') <= serverTime() && (!salesToDate || salesToDate >= serverTime());
+
+/** Memberships: to apply for, review, pay, withdraw, and take by a code. */
+export function membershipRoutes({ get, post, delete: remove }: Router) {
   const ownMembers = ({ world, student }: Pick<Call, 'world' | 'student'>) =>
     world.memberships.of(student.id).map((member) => memberView(world, student, member));
 
@@ -83,19 +97,111 @@ export function membershipRoutes({ get, post }: Router) {
     if (member.status === 'PENDING_PAYMENT') world.memberships.approve(member, option);
   });
 
-  /** A code stands for a paid membership of the first club, which also proves student status. */
-  post('/api/zelClub/becomeMemberActivationCode', v.object({ activationCode: text }), ({ world, student, body }) => {
-    const code = body.activationCode.toUpperCase();
-    const { activationCodes, members, offers } = world.memberships;
-    const used = activationCodes.get(code);
-    if (used === undefined) return { status: 'WRONG_CODE' };
-    if (used) return { status: 'ALREADY_USED' };
-    activationCodes.set(code, true);
-    student.studentStatus = 'ACTIVE';
-    const [offer] = offers;
-    const member = { id: world.nextId(), studentId: student.id, clubId: offer.clubId, offerId: offer.id, status: '' };
-    world.memberships.approve(member, offer);
-    members.push(member);
-    return { status: 'ACTIVATED', newZelMember: memberView(world, student, member) };
+  const applicant = v.object({
+    membershipOffer: v.object({ membershipOfferId: id }),
+    inputMembershipCode: v.nullish(text),
+    forceManualApproval: v.nullish(v.boolean()),
+    ...answers,
   });
+  post(
+    '/api/zelClub/becomeMembers',
+    v.pipe(v.array(applicant), v.minLength(1), v.maxLength(20)),
+    ({ world, student, body }) => {
+      const { offers, members } = world.memberships;
+      const requests = body.map(({ membershipOffer, inputMembershipCode, forceManualApproval, ...given }) => {
+        const offer = findById(offers, membershipOffer.membershipOfferId);
+        const known = world.memberships.of(student.id).find((entry) => entry.offerId === offer.id && isOpen(entry));
+        if (!isForSale(offer) || (known && known.status !== 'PENDING_USER_FEEDBACK')) throw conflict('OFFER');
+        if (offer.code && !known && inputMembershipCode !== offer.code) throw forbidden();
+        return { offer, known, given, isManual: forceManualApproval === true };
+      });
+      // All or none: what was refused above has left nothing behind.
+      return requests.map(({ offer, known, given, isManual }) => {
+        if (known) Object.assign(known, { status: 'PENDING_APPROVAL_USER_FEEDBACK', answers: given });
+        const { id: offerId, clubId } = offer;
+        const member = known ?? {
+          id: world.nextId(),
+          studentId: student.id,
+          clubId,
+          offerId,
+          status: '',
+          answers: given,
+          isManual,
+        };
+        if (!known) {
+          members.push(member);
+          world.memberships.advance(member);
+        }
+        return memberView(world, student, member);
+      });
+    },
+  );
+  post(
+    '/api/zelClub/verifyMembershipCode',
+    v.object({ membershipOfferId: id, membershipCode: text }),
+    ({ world, body }) => {
+      if (findById(world.memberships.offers, body.membershipOfferId).code !== body.membershipCode) throw notFound();
+    },
+  );
+  /** The student records know everybody whose number ends in an even digit, and where they live. */
+  post(
+    '/api/zelClub/v2/verifyLadokMember',
+    v.object({ personOfficialId: text, membershipOffer: v.object({ membershipOfferId: id }) }),
+    ({ world, body }) => {
+      if (!/^\d{11}[02468]$/.test(body.personOfficialId)) throw notFound();
+      const { memberParameters } = findById(world.memberships.offers, body.membershipOffer.membershipOfferId);
+      return memberParameters.filter((key) => !['EMAIL', 'PERSON_OFFICIAL_ID', 'ADDRESS_INFORMATION'].includes(key));
+    },
+  );
+
+  remove('/api/zelClub/v2/deleteMember', v.object({ zelMemberId: id }), ({ world, student, body }) => {
+    const member = findById(world.memberships.of(student.id), body.zelMemberId);
+    if (!member.status.startsWith('PENDING_')) throw conflict('STATUS');
+    member.status = 'CANCELLED_REQUEST_BY_USER';
+    return memberView(world, student, member);
+  });
+  post(
+    '/api/zelClub/updateMemberStatusAndReason',
+    v.object({
+      zelMemberId: id,
+      zelMemberStatus: v.picklist(['MEMBER', 'PENDING_USER_FEEDBACK', 'CANCELLED_DECLINED']),
+      feedbackReason: v.optional(text),
+      cancelledReason: v.optional(text),
+    }),
+    ({ world, student, body: { zelMemberId, zelMemberStatus: status, ...reasons } }) => {
+      const member = findById(world.memberships.members, zelMemberId);
+      if (!world.clubs.isRunBy(student.id, member.clubId)) throw forbidden();
+      if (!member.status.startsWith('PENDING_APPROVAL')) throw conflict('STATUS');
+      Object.assign(member, { status, ...reasons, isApproved: status === 'MEMBER' });
+      if (status === 'MEMBER') world.memberships.advance(member);
+      return memberView(world, student, member);
+    },
+  );
+
+  /** A code stands for a paid membership of the first club, which also proves student status. */
+  post(
+    '/api/zelClub/becomeMemberActivationCode',
+    v.object({ activationCode: text, forceReplace: v.optional(v.boolean()) }),
+    ({ world, student, body }) => {
+      const { activationCodes, members, offers } = world.memberships;
+      const found = activationCodes.find(({ code }) => code === body.activationCode.toUpperCase());
+      if (!found) return { status: 'WRONG_CODE' };
+      if (found.isUsed) return { status: 'ALREADY_USED' };
+      const [offer] = offers;
+      const member = { id: found.memberId, studentId: student.id, clubId: offer.clubId, offerId: offer.id, status: '' };
+      world.memberships.grant(member, offer);
+      const newZelMember = memberView(world, student, member);
+      const existing = world.memberships
+        .of(student.id)
+        .find(({ clubId, status }) => clubId === offer.clubId && status === 'MEMBER');
+      const existingZelMember = existing && memberView(world, student, existing);
+      if (existing && !body.forceReplace) return { status: 'DUPLICATE_EXISTS', newZelMember, existingZelMember };
+      if (existing) existing.status = 'DELETED';
+      found.isUsed = true;
+      student.studentStatus = 'ACTIVE';
+      members.push(member);
+      world.memberships.approve(member, offer);
+      return { status: 'ACTIVATED', newZelMember };
+    },
+  );
 }

@@ -1,6 +1,5 @@
-import type { Club } from '../world/clubs';
+import type { Club, ClubUser } from '../world/clubs';
 import { metadata } from '../world/lists';
-import { drawn } from '../world/pictures';
 import type { Student } from '../world/students';
 import { serverTime } from '../world/time';
 import type { World } from '../world/world';
@@ -8,36 +7,50 @@ import { eventView } from './events';
 import { offerView } from './memberships';
 import { clubSummary, companySummary, studentSummary } from './summaries';
 
+export const clubUserView = (world: World, viewer: Student, { id: zelClubId }: Club, user: ClubUser) => ({
+  id: user.id,
+  zelClubUserId: user.id,
+  student: studentSummary(world, viewer, user.studentId),
+  role: user.role,
+  fromDate: user.fromDate,
+  toDate: user.toDate,
+  zelClub: { id: zelClubId },
+});
+
+/** What a members-only club keeps to itself. */
+function insideView(world: World, viewer: Student, club: Club) {
+  const upcoming = world.events.all.filter(({ clubId, end }) => clubId === club.id && end > serverTime());
+  return {
+    headerLogo: club.headerLogo,
+    underClubs: world.clubs
+      .listedFor(viewer.id)
+      .filter(({ parentId }) => parentId === club.id)
+      .map((underClub) => clubView(world, viewer, underClub)),
+    zelEvents: upcoming.map((event) => eventView(world, viewer, event)),
+    numberOfUpcomingZelEvents: upcoming.length,
+    companies: world.companies.all.filter(({ id }) => club.companyIds.includes(id)).map(companySummary),
+    zelClubUsers: club.users.map((user) => clubUserView(world, viewer, club, user)),
+  };
+}
+
 export function clubView(world: World, viewer: Student, club: Club): Record<string, unknown> {
   const target = { entityType: 'ZEL_CLUB', entityId: club.id };
   const parent = world.clubs.find(club.parentId);
-  const upcoming = world.events.all.filter(({ clubId, end }) => clubId === club.id && end > serverTime());
   const offers = world.memberships.offers.filter(({ clubId }) => clubId === club.id);
   return {
     ...clubSummary(club),
     about: club.about,
-    headerLogo: drawn('photo', 900 + club.id),
     metadatas: metadata.filter(({ id }) => club.metadataIds.includes(id)),
     parentClub: parent && clubSummary(parent),
-    underClubs: world.clubs.all
-      .filter(({ parentId }) => parentId === club.id)
-      .map((underClub) => clubView(world, viewer, underClub)),
-    zelEvents: upcoming.map((event) => eventView(world, viewer, event)),
-    companies: world.companies.all.filter(({ id }) => club.companyIds.includes(id)).map(companySummary),
-    zelClubUsers: club.users.map(({ id, studentId, role }) => ({
-      id,
-      zelClubUserId: id,
-      student: studentSummary(world, viewer, studentId),
-      role,
-    })),
+    ladokVerification: club.ladokVerification,
     hasMembershipOffers: offers.length > 0,
     membershipOffers: offers.map((offer) => offerView(world, offer)),
     numberOfMembers: world.memberships.members.filter(({ clubId, status }) => clubId === club.id && status === 'MEMBER')
       .length,
     numberOfFollowing: world.reactions.marksOn(world.reactions.follows, target).length,
-    numberOfUpcomingZelEvents: upcoming.length,
     loggedInUserIsZelClubUser: world.clubs.isRunBy(viewer.id, club.id),
     loggedInUserFollows: world.reactions.hasMark(world.reactions.follows, viewer.id, target),
     loggedInUserHasUserProducts: false,
+    ...(world.clubs.isOpenTo(viewer.id, club.id) && insideView(world, viewer, club)),
   };
 }

@@ -40,11 +40,11 @@ export const clubSummary = (club: Club) => ({
   id: club.id,
   zelClubId: club.id,
   zelClubName: club.name,
-  logo: drawn('club', club.id),
+  logo: club.logo,
   institution: institutions.find(({ id }) => id === club.institutionId),
   membersExclusive: club.membersExclusive,
   currentStripeAccountId: 'stripeAccountId' in club.seller ? club.seller.stripeAccountId : undefined,
-  visible: true,
+  visible: club.visible,
   active: true,
 });
 

@@ -47,12 +47,12 @@ export class Accounts extends Area {
     const token = randomBytes(16).toString('hex');
     this.links.set(token, { email: email.trim().toLowerCase(), use });
     const phoneLink = `zeltora://${['UseMagicLink', use, email.trim(), token].map(encodeURIComponent).join('/')}`;
-    this.mails.unshift({
-      to: email.trim(),
-      subject: use === 'login' ? 'Logga in på Zeltora' : 'Skapa ditt konto på Zeltora',
-      link: `${origin}/?link=${encodeURIComponent(phoneLink)}`,
-      phoneLink,
-      sent: serverTime(),
-    });
+    this.send(email.trim(), use === 'login' ? 'Logga in på Zeltora' : 'Skapa ditt konto på Zeltora', phoneLink, origin);
+  }
+
+  /** A link that opens the app. Without an origin it leads to the app beside this service. */
+  send(to: string, subject: string, phoneLink: string, origin = '') {
+    const link = `${origin}/?link=${encodeURIComponent(phoneLink)}`;
+    this.mails.unshift({ to, subject, link, phoneLink, sent: serverTime() });
   }
 }
