@@ -1,3 +1,8 @@
+// For callers outside src/: it pulls features into the kit.
+export { ClubListActionButton } from '#/features/memberships/components/ClubListActionButton';
+export { ClubScreenActionButton } from '#/features/memberships/components/ClubScreenActionButton';
+export { MemberButton } from '#/features/memberships/components/MemberButton';
+export { UserMembershipActionButton } from '#/features/memberships/components/UserMembershipActionButton';
 export { BUTTON_SIZE } from './buttonTypes';
 export { CustomButton } from './CustomButton';
 export { FilterButton } from './FilterButton';

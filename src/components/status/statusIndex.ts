@@ -1,1 +1,2 @@
+export { MemberStatus } from '#/features/memberships/components/MemberStatus';
 export { StatusText } from './StatusText';
