@@ -5,12 +5,13 @@ import { OfficesScene } from '#/components/icons/illustrations/OfficesScene';
 import type { SceneProps } from '#/components/icons/illustrations/Scene';
 import { StudiesScene } from '#/components/icons/illustrations/StudiesScene';
 import type { TextKey } from '#/i18n';
+import type { VerificationStatus } from './verificationStatus';
 
 /** The feature that asked the student to get verified; it decides what the sheet shows first. */
 export type TriggeringFeature = 'RATING' | 'ZEL_DEAL' | 'PROFILE' | 'BUDDY';
 
 export interface VerificationBenefit {
-  type: 'verified' | 'alumni' | 'not-verified' | 'get-verified';
+  status: VerificationStatus | 'offered';
   title: TextKey;
   icon?: string;
   imageTitle?: TextKey;
@@ -19,13 +20,13 @@ export interface VerificationBenefit {
 }
 
 const notVerified = (imageSubtitle: TextKey): VerificationBenefit => ({
-  type: 'not-verified',
+  status: 'none',
   title: 'verification.youAreNotVerifiedTitle',
   imageSubtitle,
 });
 
-const access = (benefit: Omit<VerificationBenefit, 'type' | 'title'>): VerificationBenefit => ({
-  type: 'get-verified',
+const access = (benefit: Omit<VerificationBenefit, 'status' | 'title'>): VerificationBenefit => ({
+  status: 'offered',
   title: 'verification.byVerifyingYouGet',
   ...benefit,
 });

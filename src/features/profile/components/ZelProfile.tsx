@@ -1,23 +1,18 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { CustomIcon } from '#/components/icons/CustomIcon';
 import { ZelCoinsIcon } from '#/components/icons/ZelCoinsIcon';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { GetVerifiedSlideUp } from '#/features/auth/verification/components/GetVerifiedSlideUp';
 import { SeeVerificationSlideUp } from '#/features/auth/verification/components/SeeVerificationSlideUp';
+import { StatusIcon } from '#/features/auth/verification/components/StatusIcon';
+import { verificationStatus } from '#/features/auth/verification/verificationStatus';
 import { useTranslation } from '#/i18n';
 import type { SectionProps } from '../sections';
 import { BuddyButton } from './BuddyButton';
 import { CurrentUserInfo } from './CurrentUserInfo';
 import { ZelCoinsModal } from './ZelCoinsModal';
-
-const MARKS: Record<string, [icon: string, color: string]> = {
-  ACTIVE: ['verified-filled', color.verifiedGreen],
-  YOUNG_PROFESSIONAL: ['verified-alumni', color.verifiedPurple],
-  PROFESSIONAL: ['verified-alumni', color.verifiedPurple],
-};
 
 interface Props extends SectionProps {
   scrollToBoards: () => void;
@@ -29,8 +24,7 @@ export function ZelProfile({ isCurrentUser, userObject, navigation, scrollToBoar
   const [explainsCoins, setExplainsCoins] = useState(false);
   const getVerified = useRef<SlideUpHandle>(null);
   const seeVerification = useRef<SlideUpHandle>(null);
-  const { id = 0, fullName, studentStatus = '', numberOfBuddies = 0, numberOfInspirations = 0 } = userObject;
-  const [mark, markColor] = MARKS[studentStatus] ?? ['verified-not', color.verifiedRed];
+  const { id = 0, fullName, numberOfBuddies = 0, numberOfInspirations = 0 } = userObject;
   const openBuddies = () =>
     navigation.push('BuddyList', { name: fullName, studentId: isCurrentUser ? null : userObject.studentId });
 
@@ -55,7 +49,7 @@ export function ZelProfile({ isCurrentUser, userObject, navigation, scrollToBoar
           onPress={() => (isCurrentUser ? getVerified : seeVerification).current?.present()}
           style={({ pressed }) => [styles.mark, pressed && { backgroundColor: color.slateLight }]}
         >
-          <CustomIcon name={mark} size={24} color={markColor} />
+          <StatusIcon status={verificationStatus(userObject.studentStatus)} size={24} />
         </Pressable>
       </View>
       <CustomText color={color.grayLight}>{userObject.primaryInstitution?.institutionName}</CustomText>

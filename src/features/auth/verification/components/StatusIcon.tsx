@@ -2,12 +2,19 @@ import { CustomIcon } from '#/components/icons/CustomIcon';
 import { color } from '#/components/theme';
 import type { VerificationStatus } from '../verificationStatus';
 
-const LOOKS: Record<VerificationStatus, { name: string; color: string }> = {
+const LOOKS = {
   student: { name: 'verified-filled', color: color.verifiedGreen },
   alumni: { name: 'verified-alumni', color: color.verifiedPurple },
   none: { name: 'verified-not', color: color.verifiedRed },
+  offered: { name: 'verified-outline', color: color.verifiedGreen },
 };
 
-export function StatusIcon({ status }: { status: VerificationStatus }) {
-  return <CustomIcon {...LOOKS[status]} size={120} />;
+interface Props {
+  /** "offered" stands beside what a verification would give. */
+  status: VerificationStatus | 'offered';
+  size?: number;
+}
+
+export function StatusIcon({ status, size = 120 }: Props) {
+  return <CustomIcon {...LOOKS[status]} size={size} />;
 }

@@ -5,19 +5,13 @@ import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useTranslation } from '#/i18n';
 import type { VerificationBenefit } from '../verificationBenefits';
-
-const STATUS_ICONS = {
-  verified: { name: 'verified-filled', color: color.verifiedGreen },
-  'get-verified': { name: 'verified-outline', color: color.verifiedGreen },
-  alumni: { name: 'verified-alumni', color: color.verifiedPurple },
-  'not-verified': { name: 'verified-not', color: color.verifiedRed },
-};
+import { StatusIcon } from './StatusIcon';
 
 const IMAGE_WIDTH = WINDOW_WIDTH - 30;
 const IMAGE_HEIGHT = 0.6 * IMAGE_WIDTH;
 
 export function VerificationBenefitCard({
-  type,
+  status,
   title,
   icon,
   imageTitle,
@@ -27,7 +21,7 @@ export function VerificationBenefitCard({
   const { t } = useTranslation();
   return (
     <View style={styles.card}>
-      <CustomIcon {...STATUS_ICONS[type]} size={120} />
+      <StatusIcon status={status} />
       <CustomText bold fontSize={26} textAlign="center">
         {t(title)}
       </CustomText>

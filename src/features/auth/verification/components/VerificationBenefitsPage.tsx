@@ -31,10 +31,10 @@ export function VerificationBenefitsPage({ triggeringFeature }: Props) {
     <View style={styles.page}>
       <SheetDisc bottom={bottom + 100} />
       <ScrollView contentContainerStyle={styles.content}>
-        {status === 'student' && <VerificationBenefitCard type="verified" title="verification.youAreVerifiedStudent" />}
+        {status === 'student' && <VerificationBenefitCard status={status} title="verification.youAreVerifiedStudent" />}
         {status === 'alumni' && (
           <VerificationBenefitCard
-            type="alumni"
+            status={status}
             title="verification.youAreVerifiedAlumni"
             imageSubtitle={
               triggeringFeature === 'ZEL_DEAL'
