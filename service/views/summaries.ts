@@ -7,6 +7,7 @@ import type { Student } from '../world/students';
 import type { World } from '../world/world';
 
 export function buddyRelation(world: World, viewer: Student, id: number) {
+  if (viewer.id === id) return null;
   const friendship = world.buddies.friendship(viewer.id, id);
   if (!friendship) return 'NOT_BUDDY';
   if (friendship.approved) return 'BUDDY';

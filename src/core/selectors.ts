@@ -46,20 +46,29 @@ export const selectCurrentUserClubMemberStatus = (state: RootState, { zelClubId 
 
 type Student = RootState['buddy']['list'][string];
 
-const studentsOf = weakMapMemoize(
-  (known: RootState['buddy']['list'], ids: readonly Id[], current: RootState['user']['current'], ownId?: number) =>
-    ids.map((id): Student => {
-      if (known[id]) return known[id];
-      const student = { id: Number(id), studentId: Number(id) };
-      if (String(id) !== String(ownId)) return student;
-      const { pictureUrl, fullName } = current;
-      return { ...student, pictureUrl, fullName, buddyRelation: null, userType: 'STUDENT' };
-    }),
+const unknownStudent = weakMapMemoize((id: number): Student => ({ id, studentId: id }));
+const ownSummary = weakMapMemoize(
+  ({ pictureUrl, fullName }: RootState['user']['current'], id: number): Student => ({
+    id,
+    studentId: id,
+    pictureUrl,
+    fullName,
+    buddyRelation: null,
+    userType: 'STUDENT',
+  }),
 );
 
-/** One entry an id; of a student who is not known yet it says nothing but the id. */
+/** A student as lists show one; of somebody who is not known yet it says nothing but the id. */
+export const buddySelector = ({ buddy, user, authentication }: RootState, id: Id): Student => {
+  if (buddy.list[id]) return buddy.list[id];
+  const isOwn = String(id) === String(authentication.instance?.studentId);
+  return isOwn ? ownSummary(user.current, Number(id)) : unknownStudent(Number(id));
+};
+
+const listOf = weakMapMemoize((...students: Student[]) => students);
+
 export const buddiesSelector = (state: RootState, { buddyIdList = NO_IDS }: { buddyIdList?: readonly Id[] }) =>
-  studentsOf(state.buddy.list, buddyIdList, state.user.current, state.authentication.instance?.studentId);
+  listOf(...buddyIdList.map((id) => buddySelector(state, id)));
 
 /** Boards hold the ids of their pictures, which lie in a slice of their own. */
 interface BoardsState {

@@ -3,7 +3,7 @@ import { request, success } from '#/core/actions';
 import { COURSE, FEED, FOLLOW, UNIVERSITY, ZELCLUB, ZELEVENT } from '#/core/actionTypes';
 import { BuddyActions, UserActions } from './actions';
 import { handleRelationChanges } from './relationChanges';
-import type { BuddyRelation, StudentDTO, StudentSmallDTO } from './types';
+import type { BuddyFriendshipDTO, BuddyRelation, StudentDTO, StudentSmallDTO } from './types';
 
 export interface BuddyState {
   /** Every student that a list has shown, by id, with how the signed-in student stands to them. */
@@ -58,6 +58,7 @@ const keepHolders = (state: BuddyState, { payload }: { payload: HolderPage }) =>
   );
 
 function keepNamedBy(state: BuddyState, { payload }: { payload: StudentDTO }) {
+  if (payload.buddyRelation) relate(state, payload.id, payload.buddyRelation);
   keep(state, payload.relatedHobbyStudents);
   keep(
     state,
@@ -92,6 +93,10 @@ function relate(state: BuddyState, studentId: number, relation: BuddyRelation) {
   if (student) student.buddyRelation = relation;
 }
 
+/** The one of two buddies who is not `ownerId`, whoever of them asked. */
+export const buddyOf = ({ friend, requester }: BuddyFriendshipDTO, ownerId: number | string | null | undefined) =>
+  String(friend.id) === String(ownerId) ? requester : friend;
+
 const INITIAL_STATE: BuddyState = { list: {} };
 
 export const buddyReducer = createReducer(INITIAL_STATE, (builder) =>
@@ -103,10 +108,10 @@ export const buddyReducer = createReducer(INITIAL_STATE, (builder) =>
     .addCase(UserActions.onGetAllStudentInCourseSuccess, keepPage)
     .addCase(UserActions.onGetAllStudentInInstitutionSuccess, keepPage)
     .addCase(UserActions.onGetApprovedBuddiesSuccess, (state, { payload, params }) => {
-      const owner = params.studentId || params.userId;
+      const owner = params.studentId ?? params.userId;
       keep(
         state,
-        payload.content?.map(({ friend, requester }) => (friend.id === owner ? requester : friend)),
+        payload.content?.map((friendship) => buddyOf(friendship, owner)),
       );
     })
     .addCase(BuddyActions.onGetBuddiesSuccess, (state, { payload }) => keep(state, Object.values(payload)))

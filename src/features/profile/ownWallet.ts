@@ -23,13 +23,10 @@ export const handleOwnWallet = (builder: ActionReducerMapBuilder<UserState>) =>
       state.savedCards = payload.content ?? [];
     })
     .addCase(UserActions.onSetCardSavedSuccess, (state, { payload }) => {
-      const index = state.savedCards.findIndex(({ savedCardId }) => savedCardId === payload.savedCardId);
-      if (index < 0) {
-        state.savedCards.push(payload);
-        return;
-      }
       if (payload.selected) for (const card of state.savedCards) card.selected = false;
-      state.savedCards[index] = payload;
+      const index = state.savedCards.findIndex(({ savedCardId }) => savedCardId === payload.savedCardId);
+      if (index < 0) state.savedCards.push(payload);
+      else state.savedCards[index] = payload;
     })
     .addCase(UserActions.onSelectUserSavedCardSuccess, (state, { payload }) => {
       if (!payload.savedCardId) return;

@@ -5,7 +5,7 @@ import { RequestError } from '#/core/RequestError';
 import { buddiesSelector, selectCurrentUserClubMemberStatus } from '#/core/selectors';
 import { BuddyActions, UserActions } from './actions';
 import { buddyReducer } from './buddySlice';
-import type { BuddyRelation, StudentDTO, StudentSmallDTO, ZelMemberDTO, ZelMemberStatus } from './types';
+import type { BuddyRelation, SavedCardDTO, StudentDTO, StudentSmallDTO, ZelMemberDTO, ZelMemberStatus } from './types';
 import { userReducer } from './userSlice';
 
 const reducer = combineReducers({
@@ -158,6 +158,30 @@ test('a list of students may name the signed-in one, and some who are not known 
     small(3),
   ]);
   expect(buddiesSelector({ ...state }, { buddyIdList })).toBe(students);
+});
+
+test('buddies are known whoever of the two asked', () => {
+  const [me, bo, eva] = [1, 2, 3].map((id) => small(id));
+  const content = [
+    { friend: me, requester: bo },
+    { friend: eva, requester: me },
+  ];
+  const page = { content, number: 0, last: true };
+  const state = after([UserActions.onGetApprovedBuddiesSuccess(page, { studentId: null, userId: 1 })]);
+  expect(Object.keys(state.buddy.list)).toEqual(['2', '3']);
+});
+
+test('of the saved cards only one is selected, also when it is new', () => {
+  const card = (savedCardId: number, selected: boolean): SavedCardDTO => ({
+    savedCardId,
+    selected,
+    last4Digits: '4242',
+    type: 'VISA',
+  });
+  const state = after(
+    [card(1, true), card(2, true), card(3, false)].map((saved) => UserActions.onSetCardSavedSuccess(saved)),
+  );
+  expect(state.user.savedCards).toEqual([card(1, false), card(2, true), card(3, false)]);
 });
 
 describe('memberships', () => {

@@ -1,16 +1,18 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
-import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useAppSelector } from '#/core/hooks';
 import { navigateToChatScreen } from '#/core/navigation/navigateTo';
-import { tellFailure } from '#/core/tellFailure';
+import { useSend } from '#/core/useSend';
+import { verificationStatus } from '#/features/auth/verification/verificationStatus';
 import { ChatActions } from '#/features/chat/actions';
 import { useTranslation } from '#/i18n';
 import { UserActions } from '../actions';
 import type { BuddyRelation } from '../types';
+import { useBuddyChanges } from '../useBuddyChanges';
 
 interface Props {
   buddyRelation?: BuddyRelation | null;
@@ -23,8 +25,8 @@ interface Props {
   onGetVerified?: () => void;
 }
 
-const VERIFIED = ['ACTIVE', 'YOUNG_PROFESSIONAL', 'PROFESSIONAL'];
-const isVerified = (status?: string) => VERIFIED.includes(status ?? '');
+/** Another relation puts other buttons in place of the pressed one, and a double tap must not press them as well. */
+const DOUBLE_TAP_MS = 500;
 
 /** The one way to act on how two students stand to each other. */
 export function BuddyButton({
@@ -36,52 +38,44 @@ export function BuddyButton({
   onGetVerified,
 }: Props) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const ownId = useAppSelector((state) => state.authentication.instance?.studentId) ?? 0;
-  const status = useAppSelector((state) => state.user.current.studentStatus);
+  const status = useAppSelector((state) => verificationStatus(state.user.current.studentStatus));
+  const buddyChanges = useBuddyChanges(studentId, buddyRelation);
+  const [readStatus, isReading] = useSend(UserActions.onGetCurrentUserMinimalRequest);
+  const [createChat, isOpening] = useSend(ChatActions.onCreateChatGroupRequest);
+  const last = useRef({ relation: buddyRelation, changedAt: 0 });
   const iconSize = text ? 16 : 20;
-  // A second press would ask twice; the refusal of the second would take back what the first has reached.
-  const [isWaiting, setWaiting] = useState(false);
 
-  const change = (expectedBuddyRelation: BuddyRelation) => ({
-    targetStudentId: studentId,
-    requesterStudentId: ownId,
-    currentBuddyRelation: buddyRelation ?? 'NOT_BUDDY',
-    expectedBuddyRelation,
-  });
-  const add = () => dispatch(UserActions.onAddBuddyRequest(change('PENDING_REQUEST'), tellFailure));
+  useEffect(() => {
+    if (last.current.relation !== buddyRelation) last.current = { relation: buddyRelation, changedAt: Date.now() };
+  }, [buddyRelation]);
+  const once = (act: () => void) => () => {
+    if (Date.now() - last.current.changedAt > DOUBLE_TAP_MS) act();
+  };
 
   /** The status may have changed since the record was fetched, so it is asked for before anybody is turned away. */
   const ask = () => {
-    if (isVerified(status)) {
-      add();
-      return;
-    }
-    setWaiting(true);
-    dispatch(
-      UserActions.onGetCurrentUserMinimalRequest({}, (error, student) => {
-        setWaiting(false);
-        if (error) tellFailure(error);
-        else if (isVerified(student?.studentStatus)) add();
-        else onGetVerified?.();
-      }),
-    );
-  };
-
-  const chat = () => {
-    setWaiting(true);
-    dispatch(
-      ChatActions.onCreateChatGroupRequest(
-        { chatGroupParticipants: [ownId, studentId].map((id) => ({ student: { studentId: id } })) },
-        (error, group) => {
-          setWaiting(false);
-          if (group) navigateToChatScreen(group.chatGroupId, group.name);
-          else tellFailure(error);
+    if (status !== 'none') buddyChanges.ask();
+    else {
+      readStatus(
+        {},
+        {
+          onDone: (student) => {
+            if (verificationStatus(student?.studentStatus) === 'none') onGetVerified?.();
+            else buddyChanges.ask();
+          },
         },
-      ),
-    );
+      );
+    }
   };
 
+  const chat = () =>
+    createChat(
+      { chatGroupParticipants: [ownId, studentId].map((id) => ({ student: { studentId: id } })) },
+      { onDone: (group) => group && navigateToChatScreen(group.chatGroupId, group.name) },
+    );
+
+  if (studentId === ownId) return null;
   switch (buddyRelation) {
     case 'NOT_BUDDY':
       return (
@@ -92,8 +86,8 @@ export function BuddyButton({
           text={text ? t('buddyButton.becomeBuddy') : undefined}
           accessibilityLabel={t('buddyButton.becomeBuddy')}
           icon={<MaterialIcons name="person-add" size={iconSize} color={color.white} />}
-          loading={isWaiting}
-          onPress={ask}
+          loading={isReading}
+          onPress={once(ask)}
         />
       );
     case 'PENDING_REQUEST':
@@ -114,13 +108,13 @@ export function BuddyButton({
             buttonColor={color.red}
             accessibilityLabel={t('buddyButton.decline')}
             icon={<MaterialIcons name="close" size={20} color={color.white} />}
-            onPress={() => dispatch(UserActions.onUnBuddyRequest(change('NOT_BUDDY'), tellFailure))}
+            onPress={once(buddyChanges.part)}
           />
           <BasicButton
             buttonColor={color.azureBlue}
             accessibilityLabel={t('buddyButton.accept')}
             icon={<MaterialIcons name="check" size={20} color={color.white} />}
-            onPress={() => dispatch(UserActions.onApproveBuddyRequest(change('BUDDY'), tellFailure))}
+            onPress={once(buddyChanges.accept)}
           />
         </View>
       );
@@ -131,8 +125,8 @@ export function BuddyButton({
           text={text ? t('buddyButton.chat') : undefined}
           accessibilityLabel={t('buddyButton.chat')}
           icon={<MaterialIcons name="question-answer" size={iconSize} color={color.gray} />}
-          loading={isWaiting}
-          onPress={chat}
+          loading={isOpening}
+          onPress={once(chat)}
         />
       ) : null;
     default:

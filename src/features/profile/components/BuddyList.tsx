@@ -1,20 +1,22 @@
 import { type ReactElement, useEffect, useRef } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, View } from 'react-native';
+import { useStore } from 'react-redux';
+import { Separator } from '#/components/lists/Separator';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color } from '#/components/theme';
-import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import { buddiesSelector } from '#/core/selectors';
+import type { RootState } from '#/core/rootState';
 import { GetVerifiedSlideUp } from '#/features/auth/verification/components/GetVerifiedSlideUp';
 import { BuddyActions } from '../actions';
 import type { StudentSmallDTO } from '../types';
-import { BuddyListItem, type BuddyListItemProps } from './BuddyListItem';
+import { BuddyListItem, type StudentLook } from './BuddyListItem';
 
-interface Props extends Pick<BuddyListItemProps, 'vertical' | 'subInfo' | 'renderActionButton' | 'disableNavigation'> {
+interface Props extends Omit<StudentLook, 'onGetVerified'> {
   /** Students who are known already; it wins over `studentList`. */
   studentIdList?: number[];
   /** Records that came with something else: they are made known when the list first shows. */
   studentList?: StudentSmallDTO[];
-  pictureSize?: number;
+  /** Rows; otherwise a strip of cards. */
+  vertical?: boolean;
   header?: ReactElement;
   footer?: ReactElement;
   onEndReached?: () => void;
@@ -25,61 +27,48 @@ export function BuddyList({
   studentIdList = [],
   studentList = [],
   vertical = false,
-  pictureSize = 50,
   header,
   footer,
   onEndReached,
-  ...item
+  ...look
 }: Props) {
-  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const getVerified = useRef<SlideUpHandle>(null);
-  const known = useAppSelector((state) => state.buddy.list);
   const ids = studentIdList.length > 0 ? studentIdList : studentList.map(({ id }) => id);
-  const key = ids.join();
-  const students = useAppSelector(
-    (state) => buddiesSelector(state, { buddyIdList: ids }),
-    (a, b) => a.length === b.length && a.every((student, index) => student === b[index]),
-  );
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what is not known yet, once for each list
   useEffect(() => {
+    const known = store.getState().buddy.list;
     const unknown = studentList.filter(({ id }) => !known[id]);
     if (unknown.length > 0) {
-      dispatch(BuddyActions.onGetBuddiesSuccess(Object.fromEntries(unknown.map((student) => [student.id, student]))));
+      store.dispatch(
+        BuddyActions.onGetBuddiesSuccess(Object.fromEntries(unknown.map((student) => [student.id, student]))),
+      );
     }
-  }, [key]);
+  }, [ids.join()]);
 
-  if (students.length === 0) return null;
+  if (ids.length === 0) return null;
   return (
     <>
       <GetVerifiedSlideUp slideUpRef={getVerified} triggeringFeature="BUDDY" />
       <FlatList
-        data={students}
-        keyExtractor={(student, index) => `${student.id ?? 'unknown'}-${index}`}
+        data={ids}
+        keyExtractor={(id, index) => `${id}-${index}`}
         horizontal={!vertical}
         showsHorizontalScrollIndicator={false}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        ItemSeparatorComponent={() => <View style={vertical ? styles.line : styles.bar} />}
+        ItemSeparatorComponent={vertical ? Separator : Bar}
         ListHeaderComponent={header}
         ListFooterComponent={footer}
         onEndReached={onEndReached}
         onEndReachedThreshold={0.4}
-        renderItem={({ item: student }) => (
-          <BuddyListItem
-            {...item}
-            item={student}
-            vertical={vertical}
-            pictureSize={pictureSize}
-            onGetVerified={() => getVerified.current?.present()}
-          />
+        renderItem={({ item: id }) => (
+          <BuddyListItem {...look} id={id} vertical={vertical} onGetVerified={() => getVerified.current?.present()} />
         )}
       />
     </>
   );
 }
 
-const styles = StyleSheet.create({
-  line: { height: 1, backgroundColor: color.slateLight },
-  bar: { width: 1, backgroundColor: color.slateLight },
-});
+const Bar = () => <View style={{ width: 1, backgroundColor: color.slateLight }} />;

@@ -1,41 +1,27 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AvatarWithBorder } from '#/components/avatars/AvatarWithBorder';
-import { EditButton } from '#/components/buttons/EditButton';
 import { HandleButton } from '#/components/buttons/HandleButton';
 import { BasicButtonSlideUp } from '#/components/sheets/BasicButtonSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color, constant } from '#/components/theme';
-import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import { tellFailure } from '#/core/tellFailure';
 import { useTranslation } from '#/i18n';
-import { UserActions } from '../actions';
 import type { SectionProps } from '../sections';
+import { useBuddyChanges } from '../useBuddyChanges';
+import { EditSectionButton } from './EditSectionButton';
 import { ZelCloudNames } from './ZelCloudNames';
 
 /** The word cloud, the picture, and what one can do with the student. */
-export function ProfileHeader({ isCurrentUser, userObject, navigation }: SectionProps) {
+export function ProfileHeader({ isCurrentUser, userObject }: Omit<SectionProps, 'navigation'>) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const sheet = useRef<SlideUpHandle>(null);
-  const ownId = useAppSelector((state) => state.authentication.instance?.studentId) ?? 0;
   const { buddyRelation, fullName, id = 0 } = userObject;
+  const { part } = useBuddyChanges(id, buddyRelation);
   const canHandle = !isCurrentUser && (buddyRelation === 'BUDDY' || buddyRelation === 'PENDING_REQUEST');
 
   const remove = () => {
     sheet.current?.setModalVisible(false);
-    if (!buddyRelation) return;
-    const change = {
-      targetStudentId: id,
-      requesterStudentId: ownId,
-      currentBuddyRelation: buddyRelation,
-      expectedBuddyRelation: 'NOT_BUDDY' as const,
-    };
-    dispatch(
-      UserActions.onUnBuddyRequest(change, (error) => {
-        tellFailure(error);
-      }),
-    );
+    part();
   };
 
   return (
@@ -43,12 +29,7 @@ export function ProfileHeader({ isCurrentUser, userObject, navigation }: Section
       <ZelCloudNames userObject={userObject} />
       <View style={styles.cardTop}>
         {canHandle && <HandleButton onPress={() => sheet.current?.setModalVisible(true)} />}
-        {isCurrentUser && (
-          <EditButton
-            text={false}
-            onPress={() => navigation.push('EditProfile', { type: 'zelProfile', name: fullName })}
-          />
-        )}
+        {isCurrentUser && <EditSectionButton type="zelProfile" />}
       </View>
       <View style={styles.avatar} pointerEvents="box-none">
         <AvatarWithBorder

@@ -52,7 +52,7 @@ export function TraitPicker({ initial = [], isSaving, onSave }: Props) {
         buttonColor={color.azureBlue}
         textColor={color.white}
         text={t('general.actions.save')}
-        disabled={picks.length === 0}
+        disabled={picks.join() === initial.join()}
         loading={isSaving}
         onPress={() => onSave(picks)}
       />

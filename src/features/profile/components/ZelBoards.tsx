@@ -1,4 +1,3 @@
-import { EditButton } from '#/components/buttons/EditButton';
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
 import { Carousel } from '#/components/containers/Carousel';
 import { CustomText } from '#/components/text/CustomText';
@@ -6,10 +5,12 @@ import { constant } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import { inspirationCollectionListSelector } from '#/core/selectors';
+import { useTranslation } from '#/i18n';
 import type { SectionProps } from '../sections';
 import type { BoardRecord } from '../types';
 import { BoardPage } from './BoardPage';
 import { CreateBoardPage } from './CreateBoardPage';
+import { EditSectionButton } from './EditSectionButton';
 
 const PAGE = WINDOW_WIDTH - 2 * constant.SCREEN_PADDING;
 const BOARD = PAGE - 30;
@@ -18,6 +19,7 @@ const isRecord = (board: BoardRecord | number): board is BoardRecord => typeof b
 
 /** The student's boards, one a page. */
 export function ZelBoards({ isCurrentUser, userObject, navigation }: SectionProps) {
+  const { t } = useTranslation();
   const { id, fullName, inspirationCollections = [] } = userObject;
   const ids = (inspirationCollections as (BoardRecord | number)[]).filter((board) => !isRecord(board)) as number[];
   const visited: BoardRecord[] = useAppSelector(
@@ -31,11 +33,11 @@ export function ZelBoards({ isCurrentUser, userObject, navigation }: SectionProp
     <CardWithHeader
       type="zelBoards"
       coins={isCurrentUser}
-      itemRight={isCurrentUser && <EditButton text={false} onPress={edit} />}
+      itemRight={isCurrentUser && <EditSectionButton type="zelBoards" />}
     >
       {!isCurrentUser && boards.length === 0 ? (
         <CustomText size="gigantic" textAlign="center">
-          Inga zelBoards skapade
+          {t('userProfile.zelBoard.emptyText')}
         </CustomText>
       ) : (
         <Carousel>

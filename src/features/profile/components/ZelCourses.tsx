@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
-import { EditButton } from '#/components/buttons/EditButton';
 import { SeeMoreButton } from '#/components/buttons/SeeMoreButton';
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
 import { CustomText } from '#/components/text/CustomText';
@@ -9,13 +8,14 @@ import { color } from '#/components/theme';
 import { RichText, useTranslation } from '#/i18n';
 import type { SectionProps } from '../sections';
 import type { StudentCourseDTO } from '../types';
+import { EditSectionButton } from './EditSectionButton';
 import { UpdateCoursesButton } from './UpdateCoursesButton';
 
 /** Where the student has studied, and which courses they want to be known for. */
 export function ZelCourses({ isCurrentUser, userObject, navigation }: SectionProps) {
   const { t, language } = useTranslation();
   const [isExpanded, setExpanded] = useState(false);
-  const { fullName, institutions = [], studentCourses = [] } = userObject;
+  const { institutions = [], studentCourses = [] } = userObject;
   const visible = studentCourses.filter((course) => course.visible);
   const favourites = visible.filter(({ important }) => important);
   const others = visible.filter(({ important }) => !important);
@@ -40,14 +40,7 @@ export function ZelCourses({ isCurrentUser, userObject, navigation }: SectionPro
     <CardWithHeader
       type="zelCourses"
       coins={isCurrentUser}
-      itemRight={
-        isCurrentUser && (
-          <EditButton
-            text={false}
-            onPress={() => navigation.push('EditProfile', { type: 'zelCourses', name: fullName })}
-          />
-        )
-      }
+      itemRight={isCurrentUser && <EditSectionButton type="zelCourses" />}
     >
       {visible.length === 0 ? (
         <CustomText size="gigantic" textAlign="center">

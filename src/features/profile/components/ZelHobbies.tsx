@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EditButton } from '#/components/buttons/EditButton';
 import { CardBodyContainerFullWidth } from '#/components/cards/CardBodyContainerFullWidth';
@@ -13,6 +13,7 @@ import { color, constant } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { tellFailure } from '#/core/tellFailure';
+import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { MetadataActions, UserActions } from '../actions';
@@ -26,7 +27,7 @@ const TILE = (WINDOW_WIDTH - 2 * constant.CARD_PADDING - 2 * constant.SCREEN_PAD
 export function ZelHobbies({ isCurrentUser, userObject }: SectionProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const [isSaving, setSaving] = useState(false);
+  const [update, isSaving] = useSend(UserActions.onUpdateHobbiesRequest);
   const picker = useRef<SlideUpHandle>(null);
   const allHobbies = useAppSelector((state) => state.metadata.hobbies.list);
   const { studentHobbies = [], relatedHobbyStudents = [] } = userObject;
@@ -41,16 +42,9 @@ export function ZelHobbies({ isCurrentUser, userObject }: SectionProps) {
       showAlert(t('general.text.error'), t('zelProfile.atLeastOneHobbyWarning'));
       return;
     }
-    setSaving(true);
-    dispatch(
-      UserActions.onUpdateHobbiesRequest(
-        picks.map((hobbyId) => ({ hobbyId: Number(hobbyId) })),
-        (error) => {
-          setSaving(false);
-          if (error) tellFailure(error);
-          else picker.current?.setModalVisible(false);
-        },
-      ),
+    update(
+      picks.map((hobbyId) => ({ hobbyId: Number(hobbyId) })),
+      { onDone: () => picker.current?.setModalVisible(false) },
     );
   };
 

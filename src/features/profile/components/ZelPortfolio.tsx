@@ -2,13 +2,13 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
-import { EditButton } from '#/components/buttons/EditButton';
 import { SeeMoreButton } from '#/components/buttons/SeeMoreButton';
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
 import type { SectionProps } from '../sections';
+import { EditSectionButton } from './EditSectionButton';
 import { SinglePortfolio } from './SinglePortfolio';
 
 const FEW = 3;
@@ -23,7 +23,7 @@ export function ZelPortfolio({ isCurrentUser, userObject, navigation }: SectionP
     <CardWithHeader
       type="zelPortfolio"
       coins={isCurrentUser}
-      itemRight={isCurrentUser && <EditButton text={false} onPress={edit} />}
+      itemRight={isCurrentUser && <EditSectionButton type="zelPortfolio" />}
     >
       <View style={styles.column}>
         {workExperiences.length === 0 && (

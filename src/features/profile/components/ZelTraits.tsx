@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EditButton } from '#/components/buttons/EditButton';
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
@@ -7,6 +7,7 @@ import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { tellFailure } from '#/core/tellFailure';
+import { useSend } from '#/core/useSend';
 import { GetVerifiedSlideUp } from '#/features/auth/verification/components/GetVerifiedSlideUp';
 import { useTranslation } from '#/i18n';
 import { MetadataActions, UserActions } from '../actions';
@@ -22,7 +23,8 @@ const asRequest = (ids: number[]) => ids.map((characteristicId) => ({ characteri
 export function ZelTraits({ isCurrentUser, userObject, navigation }: SectionProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const [isSaving, setSaving] = useState(false);
+  const [sendOwn, isSaving] = useSend(UserActions.onSetCharacteristicsRequest);
+  const [give, isGiving] = useSend(UserActions.onAddGivenCharacteristicsRequest);
   const picker = useRef<SlideUpHandle>(null);
   const getVerified = useRef<SlideUpHandle>(null);
   const traits = useAppSelector((state) => state.metadata.characteristics.list);
@@ -38,23 +40,16 @@ export function ZelTraits({ isCurrentUser, userObject, navigation }: SectionProp
     if (traits.length === 0) dispatch(MetadataActions.onGetCharacteristicsRequest({}, tellFailure));
     picker.current?.setModalVisible(true);
   };
-  const done = (error: unknown) => {
-    setSaving(false);
-    if (error) tellFailure(error);
-    else picker.current?.setModalVisible(false);
-  };
-  const saveOwn = (ids: number[]) => {
-    setSaving(true);
-    dispatch(UserActions.onSetCharacteristicsRequest(asRequest(ids), done));
-  };
-  const give = (ids: number[]) => {
-    setSaving(true);
-    const gift = { toStudent: { studentId }, characteristics: asRequest(ids) };
-    dispatch(UserActions.onAddGivenCharacteristicsRequest(gift, done));
-  };
+  const saveOwn = (ids: number[]) => sendOwn(asRequest(ids), { onDone: () => picker.current?.setModalVisible(false) });
 
   if (!isCurrentUser && buddyRelation === 'BUDDY' && !userObject.loggedInHasGivenCharacteristic) {
-    return <GiveTraitsCard userObject={userObject} isSaving={isSaving} onSave={give} />;
+    return (
+      <GiveTraitsCard
+        userObject={userObject}
+        isSaving={isGiving}
+        onSave={(ids) => give({ toStudent: { studentId }, characteristics: asRequest(ids) })}
+      />
+    );
   }
   if (!isCurrentUser) {
     return (

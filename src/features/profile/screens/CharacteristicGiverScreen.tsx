@@ -3,11 +3,13 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { UserActions } from '../actions';
 import { StudentPages } from '../components/StudentPages';
 
+const PAGE_SIZE = 30;
+
 /** Who gave a student traits. */
 export function CharacteristicGiverScreen({ route }: ScreenProps<'CharacteristicGivers'>) {
   const pages = usePages(UserActions.onGetCharacteristicGiversRequest, {
     studentId: route.params?.studentId,
-    size: 30,
+    size: PAGE_SIZE,
   });
-  return <StudentPages pages={pages} idOf={({ id }) => id} />;
+  return <StudentPages pages={pages} pageSize={PAGE_SIZE} idOf={({ id }) => id} />;
 }

@@ -5,7 +5,8 @@ import { BasicButtonSlideUp } from '#/components/sheets/BasicButtonSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { useAppDispatch } from '#/core/hooks';
+import { tellFailure } from '#/core/tellFailure';
+import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
 import { type TextKey, useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
@@ -29,10 +30,10 @@ const BETWEEN_SHEETS = 500;
 
 export function AccountDeletion() {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const confirmation = useRef<SlideUpHandle>(null);
   const reasons = useRef<SlideUpHandle>(null);
-  const [sent, setSent] = useState<AccountDeletionReason | null>(null);
+  const [chosen, setReason] = useState<AccountDeletionReason>();
+  const [send, isDeleting] = useSend(UserActions.onDeleteCurrentUserRequest);
 
   const askForReason = () => {
     confirmation.current?.hide();
@@ -40,28 +41,23 @@ export function AccountDeletion() {
   };
 
   const deleteAccount = (reason: AccountDeletionReason) => {
-    // A second request would fail on the account that the first has deleted.
-    if (sent) return;
-    setSent(reason);
-    dispatch(
-      UserActions.onDeleteCurrentUserRequest({ reason }, (error) => {
-        setSent(null);
-        if (error) {
+    if (isDeleting) return;
+    setReason(reason);
+    send(
+      { reason },
+      {
+        onDone: () => {
+          reasons.current?.hide();
+          storage.clear().catch(() => undefined);
+          setBadge(0);
+        },
+        onFailed: (error) => {
           const isSubscriber = error.responseStatus === 409 && error.responseCode === 'ACTIVE_SUBSCRIPTION';
-          showAlert(
-            t('general.text.error'),
-            t(
-              isSubscriber
-                ? 'general.error.cannotDeleteAccountWithActiveSubscription'
-                : 'general.error.generalBackendError',
-            ),
-          );
-          return;
-        }
-        reasons.current?.hide();
-        storage.clear().catch(() => undefined);
-        setBadge(0);
-      }),
+          if (isSubscriber) {
+            showAlert(t('general.text.error'), t('general.error.cannotDeleteAccountWithActiveSubscription'));
+          } else tellFailure(error);
+        },
+      },
     );
   };
 
@@ -91,7 +87,7 @@ export function AccountDeletion() {
         buttons={(Object.keys(REASONS) as AccountDeletionReason[]).map((reason) => ({
           text: t(REASONS[reason]),
           type: 'cancel',
-          loading: sent === reason,
+          loading: isDeleting && chosen === reason,
           onPress: () => deleteAccount(reason),
         }))}
       />

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AvatarWithBorder } from '#/components/avatars/AvatarWithBorder';
-import { EditButton } from '#/components/buttons/EditButton';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
 import { ZeltoraWordmark } from '#/components/icons/ZeltoraWordmark';
 import { CustomText } from '#/components/text/CustomText';
 import { brandFont, color, constant } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
+import { EditSectionButton } from '#/features/profile/components/EditSectionButton';
 
 /** The student's digital member card, which opens the card itself and, by its pen, the profile form. */
 export function ProfileSettingsCard() {
@@ -30,12 +30,7 @@ export function ProfileSettingsCard() {
               zelCard
             </CustomText>
           </View>
-          <EditButton
-            text={false}
-            textColor={color.white}
-            buttonColor={color.transparent}
-            onPress={() => navigation.navigate('EditProfile', { type: 'zelProfile', name })}
-          />
+          <EditSectionButton type="zelProfile" textColor={color.white} buttonColor={color.transparent} />
         </View>
         <View style={styles.texts} pointerEvents="none">
           <CustomText bold size="gigantic" color={color.white} textAlign="center">

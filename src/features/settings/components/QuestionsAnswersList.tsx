@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { LoadFailed } from '#/components/status/LoadFailed';
+import { LoadStatus } from '#/components/status/LoadStatus';
 import { color } from '#/components/theme';
 import { useFrequentlyAskedQuestions } from '../useFrequentlyAskedQuestions';
 import { QuestionAnswer } from './QuestionAnswer';
 
 export function QuestionsAnswersList() {
-  const { questions, load, nothingCame } = useFrequentlyAskedQuestions();
-  if (nothingCame) return <LoadFailed onRetry={load} />;
+  const { questions, load, isMissing, hasFailed } = useFrequentlyAskedQuestions();
+  if (isMissing) return <LoadStatus failed={hasFailed} onRetry={load} />;
   return questions.map((entry, index) => (
     <View key={entry.id} style={index > 0 && styles.divided}>
       <QuestionAnswer {...entry} />

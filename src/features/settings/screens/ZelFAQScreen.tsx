@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
-import { LoadFailed } from '#/components/status/LoadFailed';
+import { LoadStatus } from '#/components/status/LoadStatus';
 import { color, constant } from '#/components/theme';
 import { QuestionAnswer } from '../components/QuestionAnswer';
 import { useFrequentlyAskedQuestions } from '../useFrequentlyAskedQuestions';
 
 export function ZelFAQScreen() {
-  const { questions, load, nothingCame } = useFrequentlyAskedQuestions();
+  const { questions, load, isMissing, hasFailed } = useFrequentlyAskedQuestions();
   return (
     <ScreenContainer scrollable>
-      {nothingCame && <LoadFailed onRetry={load} />}
+      {isMissing && <LoadStatus failed={hasFailed} onRetry={load} />}
       {questions.map((entry) => (
         <View key={entry.id} style={styles.card}>
           <QuestionAnswer {...entry} />
