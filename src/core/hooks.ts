@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type TypedUseSelectorHook, useDispatch, useSelector } from 'react-redux';
 import { makeRequest, type RequestCreator } from './actions';
-import { changeList } from './keepChanges';
+import { keepList } from './keepChanges';
 import type { RequestError } from './RequestError';
 import type { RootState } from './rootState';
 
@@ -74,7 +74,7 @@ export function usePages<Params extends { page?: number }, Item extends object>(
           const known = new Set(before.items.map(idOf));
           const all =
             number === 0
-              ? changeList(asked, before.items, data.content, idOf)
+              ? keepList({ before: asked, after: before.items }, before.items, data.content, idOf)
               : [...before.items, ...data.content.filter((item) => !known.has(idOf(item)))];
           return {
             items: all,

@@ -10,6 +10,8 @@ type Fields = Record<string, unknown>;
 
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
+const fieldsOf = (value: unknown): Fields => (isRecord(value) ? value : {});
+const listOf = <Item>(value: unknown): Item[] => (Array.isArray(value) ? value : []);
 
 const WITHOUT_IDS = targetOf({});
 
@@ -22,36 +24,30 @@ function nameOf(entry: unknown): unknown {
 }
 
 /**
- * The state after an answer, with the changes that the service did not know of when it answered. Only what the answer
- * turned back to what it was before a change is changed again: anything else in it is news, or holds the change already.
+ * What an answer made of something that is shown, without what it undid: where it says again what was there before one
+ * of the changes, what is shown stays. All else in it is news, or has the changes in it already.
  */
-export function keepChanges<State extends object>(shown: State, answered: State, changes: Change<State>[]): State {
-  const result = { ...answered };
-  for (const slice of Object.keys(answered) as (keyof State)[]) {
-    if (answered[slice] === shown[slice]) continue;
-    for (const { before, after } of changes) {
-      result[slice] = changeAgain(before[slice], after[slice], result[slice]) as State[keyof State];
-    }
+export const keepChanges = <Value>(shown: Value, answered: Value, changes: Change<Value>[]): Value =>
+  changes.reduce((now, change) => keep(change, shown, now) as Value, answered);
+
+function keep({ before, after }: Change<unknown>, shown: unknown, now: unknown): unknown {
+  if (before === after || now === shown) return now;
+  if (Array.isArray(shown) && Array.isArray(now)) {
+    return keepList({ before: listOf(before), after: listOf(after) }, shown, now);
   }
-  return result;
+  if (isRecord(shown) && isRecord(now)) {
+    return keepFields({ before: fieldsOf(before), after: fieldsOf(after) }, shown, now);
+  }
+  return now === before || (!now && !before) || (isRecord(now) && isRecord(before)) ? shown : now;
 }
 
-function changeAgain(before: unknown, after: unknown, now: unknown): unknown {
-  if (before === after || now === after) return now;
-  if (Array.isArray(after) && Array.isArray(now)) return changeList(Array.isArray(before) ? before : [], after, now);
-  if (isRecord(after) && isRecord(now)) return changeRecord(isRecord(before) ? before : {}, after, now);
-  const isTurnedBack = now === before || (!now && !before) || (isRecord(now) && isRecord(before));
-  return isTurnedBack ? after : now;
-}
-
-function changeRecord(before: Fields, after: Fields, now: Fields) {
+function keepFields({ before, after }: Change<Fields>, shown: Fields, now: Fields) {
   const result = { ...now };
   for (const field of Object.keys({ ...before, ...after })) {
-    if (before[field] === after[field]) continue;
-    if (field in after) {
-      const value = changeAgain(before[field], after[field], now[field]);
+    if (field in shown) {
+      const value = keep({ before: before[field], after: after[field] }, shown[field], now[field]);
       if (value !== now[field]) result[field] = value;
-    } else if (isRecord(now[field])) {
+    } else if (!(field in after) && isRecord(now[field])) {
       // Taken out of a map by its key. A record that merely tells less than the last one takes no field away.
       delete result[field];
     }
@@ -59,26 +55,30 @@ function changeRecord(before: Fields, after: Fields, now: Fields) {
   return result;
 }
 
-/** Entries that were added, taken out, changed or put in another order are so again. */
-export function changeList<Item>(
-  before: Item[],
-  after: Item[],
+/** The same for a list: entries that a change added, took out, edited or arranged. `name` tells them apart. */
+export function keepList<Item>(
+  change: Change<Item[]>,
+  shown: Item[],
   now: Item[],
   name: (entry: Item) => unknown = nameOf,
 ): Item[] {
-  const [was, is, known] = [before, after, now].map((list) => new Map(list.map((entry) => [name(entry), entry])));
+  const byName = (list: Item[]) => new Map(list.map((entry) => [name(entry), entry]));
+  const [before, after, here, there] = [change.before, change.after, shown, now].map(byName);
   const result = now
-    .filter((entry) => !was.has(name(entry)) || is.has(name(entry)))
+    .filter((entry) => here.has(name(entry)) || !before.has(name(entry)) || after.has(name(entry)))
     .map((entry) => {
-      const former = was.get(name(entry));
-      return former === undefined ? entry : (changeAgain(former, is.get(name(entry)), entry) as Item);
+      const key = name(entry);
+      const edit = { before: before.get(key), after: after.get(key) };
+      return here.has(key) && before.has(key) ? (keep(edit, here.get(key), entry) as Item) : entry;
     });
-  for (const [index, entry] of after.entries()) {
-    if (!was.has(name(entry)) && !known.has(name(entry))) result.splice(index, 0, entry);
+  for (const [index, entry] of shown.entries()) {
+    const key = name(entry);
+    if (after.has(key) && !before.has(key) && !there.has(key)) result.splice(index, 0, entry);
   }
-  const order = [...is.keys()];
-  const isArranged = was.size === is.size && order.every((key) => was.has(key));
-  if (!isArranged || [...was.keys()].every((key, index) => key === order[index])) return result;
-  const place = (entry: Item) => (is.has(name(entry)) ? order.indexOf(name(entry)) : order.length);
+  const order = [...after.keys()];
+  const isArranged = before.size === after.size && order.every((key) => before.has(key));
+  if (!isArranged || [...before.keys()].every((key, index) => key === order[index])) return result;
+  const places = [...here.keys()];
+  const place = (entry: Item) => (here.has(name(entry)) ? places.indexOf(name(entry)) : places.length);
   return result.sort((a, b) => place(a) - place(b));
 }

@@ -7,15 +7,13 @@ import { AUTHENTICATION, CHAT, SEARCH, TICKET, ZELPRODUCT } from './actionTypes'
  *   shares its answer.
  * - search: as a read, once 300 ms pass without a newer one.
  * - notice: pointless to repeat while one is under way.
- * - renewal: as a read, but an equal one begins anew.
  */
-export type Policy = 'change' | 'read' | 'search' | 'notice' | 'renewal';
+export type Policy = 'change' | 'read' | 'search' | 'notice';
 
 const EXCEPTIONS: Record<string, Policy> = {
   [AUTHENTICATION.LOGIN_REQUEST]: 'read',
   [AUTHENTICATION.SIGNUP_REQUEST]: 'read',
   [CHAT.DISPATCH_USER_TYPING_REQUEST]: 'notice',
-  [CHAT.USER_TYPING_REQUEST]: 'renewal',
   [SEARCH.SEARCH_REQUEST]: 'search',
   [CHAT.SEARCH_CHATGROUP_PARTICIPANTS_REQUEST]: 'search',
   [CHAT.SEARCH_CHATGROUP_REQUEST]: 'search',

@@ -108,9 +108,7 @@ export function createRunner(routes: Route[]): Middleware {
     /** An answer asked for before a change would tell a screen that asks after it what was. */
     const canShare = (earlier: Run, { policy, action, askedAfter }: Run) =>
       policy === 'notice' ||
-      (policy !== 'renewal' &&
-        earlier.askedAfter === askedAfter &&
-        JSON.stringify(earlier.action.params) === JSON.stringify(action.params));
+      (earlier.askedAfter === askedAfter && JSON.stringify(earlier.action.params) === JSON.stringify(action.params));
 
     function read(route: Route, run: Run, target: string) {
       const wait = run.policy === 'search' ? QUIET_PERIOD : 0;

@@ -33,9 +33,15 @@ export const chatWorkers = workers(ChatActions, {
     payload: (data: ChatMessageDTO[] | '') => listOf(data),
   },
   onCreateChatGroupRequest: (group) => apiClient.post('/api/chatGroup/create', group),
-  onCreateChatMessageRequest: (message) => apiClient.post('/api/chatMessage/create', message),
-  onCreateChatMessageWithImageRequest: async (message) =>
-    apiClient.post('/api/chatMessage/create2', await pictureForm(message)),
+  onCreateChatMessageRequest: {
+    send: (message) => apiClient.post<ChatMessageDTO>('/api/chatMessage/create', message),
+    target: ({ chatGroup }) => chatGroup.chatGroupId,
+  },
+  onCreateChatMessageWithImageRequest: {
+    send: async (message) => apiClient.post<ChatMessageDTO>('/api/chatMessage/create2', await pictureForm(message)),
+    // Texts go on while a picture is on its way.
+    target: ({ chatGroup }) => ['picture', chatGroup.chatGroupId],
+  },
   onAddChatGroupParticipantsRequest: (change) => apiClient.post('/api/chatGroup/addChatGroupParticipants', change),
   onDeleteChatGroupParticipantsRequest: ({ chatGroupId, chatGroupParticipants }) =>
     apiClient.delete('/api/chatGroup/deleteChatGroupParticipants', { data: { chatGroupId, chatGroupParticipants } }),
@@ -49,10 +55,13 @@ export const chatWorkers = workers(ChatActions, {
       apiClient.get(url`/api/chatGroup/searchChatGroups/${searchValue}?size=10`, { signal }),
     payload: ({ content }: Page<ChatGroupDTO>) => listOf(content),
   },
-  onDispatchUserIsTypingRequest: async (chat) => {
-    const response = await apiClient.post('/api/chatMessage/isTyping', chat);
-    await new Promise((resolve) => setTimeout(resolve, NOTICE_PERIOD));
-    return response;
+  onDispatchUserIsTypingRequest: {
+    send: async (chat) => {
+      const response = await apiClient.post('/api/chatMessage/isTyping', chat);
+      await new Promise((resolve) => setTimeout(resolve, NOTICE_PERIOD));
+      return response;
+    },
+    target: ({ chatGroup }) => chatGroup.chatGroupId,
   },
   onSetChatGroupSeenAndClickedRequest: ({ chatGroupId }) =>
     apiClient.post('/api/chatGroup/setChatGroupSeenAndClicked', { chatGroupId }),
