@@ -54,6 +54,35 @@ test('an update notice is still an answer', async () => {
   expect(await apiClient.get('/api/a')).toEqual({ status: 299, data: { id: 1 } });
 });
 
+test.each([
+  ['a page', 'GET', '<html>Log in to the network</html>', false],
+  ['a page', 'POST', '\n<!DOCTYPE html>', false],
+  ['a word', 'GET', 'OK', false],
+  ['a word', 'POST', 'OK', 'OK'],
+  ['nothing', 'GET', '', ''],
+  ['a record', 'GET', '{"id":1,"hobbies":null,"visits":[null,2]}', { id: 1, hobbies: undefined, visits: [2] }],
+])('%s in answer to a %s', async (_, method, body, expected) => {
+  setUp(() => ({ status: 200, body }));
+  const call = method === 'GET' ? apiClient.get('/api/a') : apiClient.post('/api/a', {});
+  expect(await call.then(({ data }) => data).catch(() => false)).toEqual(expected);
+});
+
+test('only a form that carries a file may take as long as it needs', async () => {
+  setUp(() => ({ status: 200 }));
+  jest.useFakeTimers();
+  globalThis.fetch = ((_: string, { signal }: RequestInit) =>
+    new Promise((_resolve, reject) => signal?.addEventListener('abort', reject))) as never;
+  const ended = [jest.fn(), jest.fn()];
+  for (const [index, value] of ['text', new Blob(['picture'])].entries()) {
+    const form = new FormData();
+    form.append('field', value);
+    apiClient.post('/api/a', form).catch(ended[index]);
+  }
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+  expect(ended.map((end) => end.mock.calls.length)).toEqual([1, 0]);
+});
+
 test('no value changes the shape of a path', () => {
   expect(url`/api/student/${'../admin?x=1#y'}/posts`).toBe('/api/student/..%2Fadmin%3Fx%3D1%23y/posts');
   expect(new URL(url`/api/student/${'..'}/posts`, 'http://host').pathname).toContain('/api/student/');

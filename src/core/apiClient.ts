@@ -1,8 +1,10 @@
 import { appPlatform } from '#/platform/device';
 import { settings } from '#/platform/settings';
+import { hasFile } from '#/platform/upload';
 import { APP_VERSION } from './appVersion';
 import { getCurrentRoute, push } from './navigation/navigationRef';
 import { RequestError } from './RequestError';
+import { readJson } from './readJson';
 import type { RootState } from './rootState';
 import { getState } from './store';
 
@@ -19,7 +21,7 @@ interface Call {
 }
 
 const UPDATE_REQUIRED = 299;
-/** A dead connection must not lock a screen; uploads may take as long as they need. */
+/** A dead connection must not lock a screen; a file may take as long as it needs. */
 const TIME_LIMIT = 60_000;
 
 const isForm = (body: unknown): body is FormData => typeof FormData !== 'undefined' && body instanceof FormData;
@@ -28,7 +30,7 @@ async function transport({ method, path, body, signal }: Call, headers: Record<s
   const controller = new AbortController();
   const abort = () => controller.abort();
   signal?.addEventListener('abort', abort);
-  const timer = isForm(body) ? undefined : setTimeout(abort, TIME_LIMIT);
+  const timer = isForm(body) && hasFile(body) ? undefined : setTimeout(abort, TIME_LIMIT);
   try {
     const response = await fetch(`${settings.serviceOrigin}/${path.replace(/^\//, '')}`, {
       method,
@@ -38,9 +40,11 @@ async function transport({ method, path, body, signal }: Call, headers: Record<s
       signal: controller.signal,
     });
     const text = await response.text();
+    const { status } = response;
     const data = readBody(text);
-    if (!response.ok) throw new RequestError(`${method} ${response.status}`, { status: response.status, data });
-    return { status: response.status, data };
+    if (!response.ok) throw new RequestError(`${method} ${status}`, { status, data });
+    if (status !== UPDATE_REQUIRED && isForeign(method, text, data)) throw new RequestError('Not the service answered');
+    return { status, data };
   } catch (error) {
     throw error instanceof RequestError ? error : new RequestError('No answer from the service');
   } finally {
@@ -51,11 +55,18 @@ async function transport({ method, path, body, signal }: Call, headers: Record<s
 
 function readBody(text: string): unknown {
   try {
-    return JSON.parse(text);
+    return readJson(text);
   } catch {
     return text;
   }
 }
+
+/**
+ * Open networks answer anything with a page of their own until one has logged in there. The service may confirm a change
+ * with a bare word, but what is asked for always comes as JSON, or not at all.
+ */
+const isForeign = (method: Call['method'], text: string, data: unknown) =>
+  data === text && text !== '' && (method === 'GET' || text.trimStart().startsWith('<'));
 
 const bearer = (token: string | null | undefined): Record<string, string> =>
   token ? { Authorization: `Bearer ${token}` } : {};

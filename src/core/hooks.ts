@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type TypedUseSelectorHook, useDispatch, useSelector } from 'react-redux';
 import { makeRequest, type RequestCreator } from './actions';
 import { keepList } from './keepChanges';
+import { listOf } from './listOf';
 import type { RequestError } from './RequestError';
 import type { RootState } from './rootState';
 
@@ -71,16 +72,17 @@ export function usePages<Params extends { page?: number }, Item extends object>(
           if (!data) return { ...before, busy: false, error: failed };
           // A request that gave way answers with the page that took its place.
           const number = data.number ?? wanted;
+          const content = listOf(data.content);
           const known = new Set(before.items.map(idOf));
           const all =
             number === 0
-              ? keepList({ before: asked, after: before.items }, before.items, data.content, idOf)
-              : [...before.items, ...data.content.filter((item) => !known.has(idOf(item)))];
+              ? keepList({ before: asked, after: before.items }, before.items, content, idOf)
+              : [...before.items, ...content.filter((item) => !known.has(idOf(item)))];
           return {
             items: all,
             loaded: all.length,
             page: number,
-            size: data.size || Math.max(before.size, data.content.length),
+            size: data.size || Math.max(before.size, content.length),
             busy: false,
             error: null,
             isLast: data.last,

@@ -1,3 +1,4 @@
+import { listOf } from './listOf';
 import { targetOf } from './requestPolicies';
 
 /** What something was before a change, and what the change made of it. */
@@ -11,7 +12,6 @@ type Fields = Record<string, unknown>;
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 const fieldsOf = (value: unknown): Fields => (isRecord(value) ? value : {});
-const listOf = <Item>(value: unknown): Item[] => (Array.isArray(value) ? value : []);
 
 const WITHOUT_IDS = targetOf({});
 
@@ -33,7 +33,7 @@ export const keepChanges = <Value>(shown: Value, answered: Value, changes: Chang
 function keep({ before, after }: Change<unknown>, shown: unknown, now: unknown): unknown {
   if (before === after || now === shown) return now;
   if (Array.isArray(shown) && Array.isArray(now)) {
-    return keepList({ before: listOf(before), after: listOf(after) }, shown, now);
+    return keepList({ before: listOf(before as object), after: listOf(after as object) }, shown, now);
   }
   if (isRecord(shown) && isRecord(now)) {
     return keepFields({ before: fieldsOf(before), after: fieldsOf(after) }, shown, now);

@@ -2,8 +2,9 @@ import type { Reducer } from '@reduxjs/toolkit';
 import { secureStorage } from '#/platform/secureStorage';
 import { storage } from '#/platform/storage';
 import { STORAGE_KEY } from './constants';
+import { readJson } from './readJson';
 import type { RootState } from './rootState';
-import type { AppStore } from './store';
+import { type AppStore, STORE_RESTORED } from './store';
 
 interface Entry {
   key: string;
@@ -44,31 +45,35 @@ const erase = ({ key, secret }: Entry) => (secret ? secureStorage.erase(key) : s
 const fieldsOf = ({ fields }: Entry, slice: Fields): Fields =>
   fields ? Object.fromEntries(fields.map((field) => [field, slice[field]])) : slice;
 
-const sameKind = (a: unknown, b: unknown) =>
-  b === null || b === undefined || (typeof a === typeof b && Array.isArray(a) === Array.isArray(b) && a !== null);
-
-/** An entry that cannot be read, or a field of another kind than the slice has, is as good as none. */
-async function restoreEntry(entry: Entry, slice: Fields): Promise<Fields> {
-  try {
-    const stored = JSON.parse((await read(entry)) ?? '{}') as Fields;
-    const usable = Object.entries(fieldsOf(entry, slice)).filter(
-      ([field, start]) => stored[field] !== undefined && sameKind(stored[field], start),
-    );
-    return { ...slice, ...Object.fromEntries(usable.map(([field]) => [field, stored[field]])) };
-  } catch {
-    return slice;
-  }
+/**
+ * What was stored, where it is of the kind that the slice begins with, and the beginning where it is not. An earlier
+ * version of the app may have kept it in another form.
+ */
+function fitting(stored: unknown, first: unknown): unknown {
+  if (stored === undefined || first === null || first === undefined) return stored ?? first;
+  if (typeof stored !== typeof first || Array.isArray(stored) !== Array.isArray(first)) return first;
+  const fields = typeof first === 'object' && !Array.isArray(first) ? Object.entries(first) : [];
+  if (fields.length === 0) return stored;
+  return Object.fromEntries(fields.map(([field, value]) => [field, fitting((stored as Fields)[field], value)]));
 }
 
 /** The state with which this start begins: the stored fields over everything's first value. */
 export async function restoreState(reducer: Reducer<RootState>): Promise<RootState> {
-  const state = { ...reducer(undefined, { type: 'start' }) } as unknown as Record<string, Fields>;
-  const present = ENTRIES.filter(({ slice }) => state[slice]);
-  const restored = await Promise.all(present.map((entry) => restoreEntry(entry, state[entry.slice])));
-  present.forEach(({ slice }, index) => {
-    state[slice] = restored[index];
-  });
-  return state as unknown as RootState;
+  const first = reducer(undefined, { type: 'start' });
+  const slices = await Promise.all(
+    ENTRIES.filter(({ slice }) => first[slice]).map(async (entry) => {
+      const begin = first[entry.slice] as unknown as Fields;
+      try {
+        const stored = fitting(readJson((await read(entry)) ?? '{}'), fieldsOf(entry, begin)) as Fields;
+        // Each slice looks through what it gets. What it can't read is as good as none, and the others don't suffer.
+        const state = { ...first, [entry.slice]: { ...begin, ...stored } };
+        return [entry.slice, reducer(state, { type: STORE_RESTORED })[entry.slice]];
+      } catch {
+        return [entry.slice, begin];
+      }
+    }),
+  );
+  return { ...first, ...Object.fromEntries(slices) };
 }
 
 /** Many changes in a row are written once; a sign-in at once, since the app may be closed right after it. */

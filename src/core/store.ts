@@ -12,7 +12,10 @@ import type { RootState } from './rootState';
 
 export type Reducers = { [Name in keyof RootState]: Reducer<RootState[Name]> };
 
-/** Comes once at each start, when the last run's state is back: what was under way then has ended. */
+/**
+ * Comes once at each start, when the last run's state is back. What was under way then has ended, and what an earlier
+ * version of the app has stored may have another form: a slice puts its own part right.
+ */
 export const STORE_RESTORED = 'ZELTORA__STORE_RESTORED';
 
 /** Survives a sign-out: lists that are the same for every student. */

@@ -4,3 +4,6 @@ export async function appendPicture(form: FormData, field: string, { uri, name }
   const picture = await fetch(uri);
   form.append(field, await picture.blob(), name);
 }
+
+export const hasFile = (form: FormData): boolean =>
+  [...(form as unknown as Iterable<[string, unknown]>)].some(([, value]) => value instanceof Blob);

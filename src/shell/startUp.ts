@@ -1,7 +1,7 @@
 import { setSignInRenewal } from '#/core/apiClient';
 import { persist, restoreState } from '#/core/persistence';
 import { createRunner } from '#/core/runner';
-import { type AppStore, createRootReducer, createStore, STORE_RESTORED, setAppStore } from '#/core/store';
+import { type AppStore, createRootReducer, createStore, setAppStore } from '#/core/store';
 import { renewSignIn } from '#/features/auth/renewSignIn';
 import { initLanguage } from '#/i18n';
 import { initCrashReports } from '#/platform/crashReports';
@@ -18,7 +18,6 @@ export async function startUp(): Promise<AppStore> {
   const [state] = await Promise.all([restoreState(reducer), initLanguage()]);
   const store = createStore(rootReducers, createRunner(rootWorkers), state);
   setAppStore(store);
-  store.dispatch({ type: STORE_RESTORED });
   persist(store, reducer);
   setSignInRenewal(renewSignIn);
   followSession(store);

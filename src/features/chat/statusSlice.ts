@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { listOf } from '#/core/listOf';
 import { ChatActions } from './actions';
 import { NotificationActions } from './notificationActions';
 import { StatusActions } from './statusActions';
@@ -50,7 +51,7 @@ export const statusReducer = createReducer(INITIAL_STATE, (builder) =>
       }
     })
     .addCase(NotificationActions.onGetNotificationSuccess, (state, { payload }) => {
-      const listed = payload.content.map(({ studentZelNotificationId }) => studentZelNotificationId);
+      const listed = listOf(payload.content).map(({ studentZelNotificationId }) => studentZelNotificationId);
       state.studentZelNotificationIdsNotSeen = without(state.studentZelNotificationIdsNotSeen, listed);
     })
     .addCase(ChatActions.onGetCurrentChatGroupsSuccess, (state, { payload }) => {

@@ -1,5 +1,6 @@
 import { apiClient } from '#/core/apiClient';
 import type { Page } from '#/core/hooks';
+import { listOf } from '#/core/listOf';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
 import type { StudentSmallDTO } from '#/features/profile/types';
@@ -9,8 +10,6 @@ import type { ChatGroupDTO, ChatMessageDTO, NewChatPicture } from './types';
 
 /** How long the others see that the student writes, and so how soon the next notice is worth sending. */
 const NOTICE_PERIOD = 7000;
-
-const listOf = <Item>(data: Item[] | '') => (Array.isArray(data) ? data : []);
 
 async function pictureForm({ content, chatGroup, image }: NewChatPicture) {
   const form = new FormData();

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ID } from '#/core/actionTypes';
+import { listOf } from '#/core/listOf';
 import { CommentActions } from './actions';
 import { handleReactions } from './reactions';
 import type { CommentDTO } from './types';
@@ -51,14 +52,15 @@ export const commentReducer = createReducer(INITIAL_STATE, (builder) => {
     })
     .addCase(CommentActions.onGetEntityCommentsSuccess, (state, { payload, params }) => {
       const key = ID(params);
+      const comments = listOf(payload.content);
       const earlier = payload.number === 0 ? [] : (state.entityList[key]?.commentIds ?? []);
       state.entityList[key] = {
-        commentIds: [...new Set([...earlier, ...payload.content.map(({ id }) => id)])],
+        commentIds: [...new Set([...earlier, ...comments.map(({ id }) => id)])],
         isLoading: false,
         isLastPage: payload.last,
         page: payload.number,
       };
-      for (const comment of payload.content) state.allComments[comment.id] = comment;
+      for (const comment of comments) state.allComments[comment.id] = comment;
     })
     .addCase(CommentActions.onGetCommentSuccess, keep)
     .addCase(CommentActions.onUpdateCommentSuccess, keep)

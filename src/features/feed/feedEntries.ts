@@ -1,9 +1,10 @@
+import { listOf } from '#/core/listOf';
 import type { FeedItemDTO } from './types';
 
 const isEntry = (entry: Partial<FeedItemDTO> | null) => typeof entry?.feedPostType === 'string';
 
 /** The service's feed without what is no entry or no record: one odd answer must not cost the student all others. */
 export const readFeed = (data: unknown): FeedItemDTO[] =>
-  (Array.isArray(data) ? data : [])
+  listOf<FeedItemDTO>(data as FeedItemDTO[])
     .filter(isEntry)
     .map((entry) => (Array.isArray(entry.objects) ? { ...entry, objects: entry.objects.filter(Boolean) } : entry));

@@ -2,7 +2,9 @@ import { createReducer } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
 import { POST, USER, ZELEVENT } from '#/core/actionTypes';
 import type { Page } from '#/core/hooks';
+import { STORE_RESTORED } from '#/core/store';
 import { FeedActions, InspirationActions } from './actions';
+import { readFeed } from './feedEntries';
 import { handleReactions } from './reactions';
 import type { DeletedPost, EntityTarget, EventTeaser, FeedItemDTO, InspirationDTO, PostDTO } from './types';
 
@@ -84,6 +86,9 @@ const removePost = (state: FeedState, { payload: { id, targetEntityType } }: { p
 
 export const feedReducer = createReducer(INITIAL_STATE, (builder) => {
   builder
+    .addCase(STORE_RESTORED, (state) => {
+      state.list = readFeed(state.list);
+    })
     .addCase(FeedActions.onGetFeedRequest, (state) => {
       state.loading = true;
     })

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ID } from '#/core/actionTypes';
+import { listOf } from '#/core/listOf';
 import { LikeActions } from './actions';
 import type { LikeDTO } from './types';
 
@@ -46,7 +47,7 @@ export const likeReducer = createReducer(INITIAL_STATE, (builder) =>
       if (state.entityKey !== ID(params)) return;
       const earlier = payload.number === 0 ? [] : state.list;
       const known = new Set(earlier.map(({ id }) => id));
-      state.list = [...earlier, ...payload.content.filter(({ id }) => !known.has(id))];
+      state.list = [...earlier, ...listOf(payload.content).filter(({ id }) => !known.has(id))];
       state.isLoading = false;
       state.isLastPage = payload.last;
       state.page = payload.number;

@@ -1,6 +1,7 @@
 import { type ApiResponse, apiClient } from '#/core/apiClient';
 import { nowAsServerText } from '#/core/dateTimeUtils';
 import type { Page } from '#/core/hooks';
+import { listOf } from '#/core/listOf';
 import { RequestError } from '#/core/RequestError';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
@@ -30,17 +31,15 @@ import type {
 
 const UPDATE_REQUIRED = 299;
 
-/** The service's answer to a request that found nothing is an empty body. */
-const listOf = <Item>(data: Item[] | '') => (Array.isArray(data) ? data : []);
-
 export const feedWorkers = workers(FeedActions, {
   onGetFeedRequest: {
     send: ({ size, page }, { signal }) =>
       apiClient.get(url`/api/student/feed/posts?size=${size || 10}&page=${page || 0}`, { signal }),
-    payload: (data, { page = 0 }, { status }) =>
-      status === UPDATE_REQUIRED
-        ? { list: [], page: 0, timestamp: NEVER, updateRequired: true }
-        : { list: readFeed(data), page, timestamp: nowAsServerText().replace(' ', 'T') },
+    payload: (data: unknown, { page = 0 }, { status }) => {
+      if (status === UPDATE_REQUIRED) return { list: [], page: 0, timestamp: NEVER, updateRequired: true };
+      if (data && !Array.isArray(data)) throw new RequestError('No feed came');
+      return { list: readFeed(data), page, timestamp: nowAsServerText().replace(' ', 'T') };
+    },
   },
 });
 

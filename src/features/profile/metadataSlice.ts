@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { listOf } from '#/core/listOf';
 import { MetadataActions } from './actions';
 import type { CharacteristicDTO, CountyDTO, HobbyDTO, MetadataDTO } from './types';
 
@@ -26,15 +27,15 @@ const INITIAL_STATE: MetadataState = {
 export const metadataReducer = createReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(MetadataActions.onGetCharacteristicsSuccess, (state, { payload }) => {
-      state.characteristics = { list: payload || [] };
+      state.characteristics = { list: listOf(payload) };
     })
     .addCase(MetadataActions.onGetHobbiesSuccess, (state, { payload }) => {
-      state.hobbies = { list: payload || [] };
+      state.hobbies = { list: listOf(payload) };
     })
     .addCase(MetadataActions.onGetAllMetadataSuccess, (state, { payload }) => {
-      state.experience = { list: payload || [] };
+      state.experience = { list: listOf(payload) };
     })
     .addCase(MetadataActions.onGetCountiesSuccess, (state, { payload }) => {
-      state.counties = { list: payload || [] };
+      state.counties = { list: listOf(payload) };
     }),
 );

@@ -1,4 +1,5 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import { listOf } from '#/core/listOf';
 import { UserActions } from './actions';
 import type { SubscriptionDTO } from './types';
 import type { UserState } from './userState';
@@ -12,7 +13,7 @@ function keepSubscription(state: UserState, { payload }: { payload: Subscription
 export const handleOwnWallet = (builder: ActionReducerMapBuilder<UserState>) =>
   builder
     .addCase(UserActions.onGetUserSubscriptionsSuccess, (state, { payload }) => {
-      state.subscriptions = payload.content ?? [];
+      state.subscriptions = listOf(payload.content);
     })
     .addCase(UserActions.onGetUserSubscriptionSuccess, keepSubscription)
     .addCase(UserActions.onGetUserSubscriptionAndSyncSuccess, keepSubscription)
@@ -20,7 +21,7 @@ export const handleOwnWallet = (builder: ActionReducerMapBuilder<UserState>) =>
     .addCase(UserActions.onCancelUserSubscriptionSuccess, keepSubscription)
     .addCase(UserActions.onRenewUserSubscriptionSuccess, keepSubscription)
     .addCase(UserActions.onGetUserSavedCardsSuccess, (state, { payload }) => {
-      state.savedCards = payload.content ?? [];
+      state.savedCards = listOf(payload.content);
     })
     .addCase(UserActions.onSetCardSavedSuccess, (state, { payload }) => {
       if (payload.selected) for (const card of state.savedCards) card.selected = false;

@@ -1,4 +1,27 @@
-import type { BoardRecord, CurrentStudent, InspirationCollectionSummary, StudentDTO, VisitedStudent } from './types';
+import { listOf } from '#/core/listOf';
+import type {
+  BoardRecord,
+  CharacteristicDTO,
+  CurrentStudent,
+  InspirationCollectionSummary,
+  StudentDTO,
+  VisitedStudent,
+} from './types';
+
+type GivenTrait = NonNullable<StudentDTO['topGivenCharacteristics']>[number];
+
+/** Some answers put the trait itself where others have a record that holds it. */
+function readGivenTrait(given: GivenTrait | (CharacteristicDTO & Omit<GivenTrait, 'characteristic'>)): GivenTrait {
+  if ('characteristic' in given) return given;
+  const { id, characteristicName, ...rest } = given;
+  return { ...rest, characteristic: { id, characteristicName } };
+}
+
+/** Whichever answer, or earlier version of the app, the record comes from. */
+export function readTraits<Student extends Pick<CurrentStudent, 'topGivenCharacteristics'>>(student: Student): Student {
+  const given = student.topGivenCharacteristics;
+  return given ? { ...student, topGivenCharacteristics: listOf<GivenTrait>(given).map(readGivenTrait) } : student;
+}
 
 export const toCollectionSummary = ({
   id,
@@ -20,13 +43,13 @@ const studentIds = ({ relatedHobbyStudents, studentVisits }: Partial<StudentDTO>
 });
 
 export const toCurrentStudent = (record: Partial<StudentDTO>): CurrentStudent => ({
-  ...record,
+  ...readTraits(record),
   ...studentIds(record),
   inspirationCollections: (record.inspirationCollections ?? []).map(toCollectionSummary),
 });
 
 export const toVisitedStudent = (record: StudentDTO): VisitedStudent => ({
-  ...record,
+  ...readTraits(record),
   ...studentIds(record),
   inspirationCollections: (record.inspirationCollections ?? []).map(({ id }) => id),
 });

@@ -1,13 +1,14 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { failure, request, success } from '#/core/actions';
 import { COURSE, ZELCLUB } from '#/core/actionTypes';
+import { STORE_RESTORED } from '#/core/store';
 import { UserActions } from './actions';
 import { handleOwnBoards } from './ownBoards';
 import { handleOwnMemberships } from './ownMemberships';
 import { handleOwnWallet } from './ownWallet';
 import { handleRelationChanges } from './relationChanges';
 import { putBack, takeOut } from './removedEntries';
-import { toCurrentStudent, toVisitedStudent, withAnswer } from './studentRecords';
+import { readTraits, toCurrentStudent, toVisitedStudent, withAnswer } from './studentRecords';
 import type {
   BuddyRelation,
   StudentCourseDTO,
@@ -69,6 +70,9 @@ const experienceOf =
 
 export const userReducer = createReducer(INITIAL_STATE, (builder) => {
   builder
+    .addCase(STORE_RESTORED, (state) => {
+      state.current = readTraits(state.current);
+    })
     .addCase(UserActions.onGetUserRequest, startLoading)
     .addCase(UserActions.onGetUserFailure, stopLoading)
     .addCase(UserActions.onGetUserSuccess, keepVisited)

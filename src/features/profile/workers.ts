@@ -1,5 +1,6 @@
 import { apiClient } from '#/core/apiClient';
 import type { Page } from '#/core/hooks';
+import { listOf } from '#/core/listOf';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
 import type { AuthInstance } from '#/features/auth/types';
@@ -93,7 +94,7 @@ const studentWorkers = workers(UserActions, {
   onGetUserCompaniesRequest: (_, { signal }) => apiClient.get('/api/student/userCompanies', { signal }),
   onGetCurrentUserPromotersRequest: {
     send: (_, { signal }) => apiClient.get('/api/zelEvent/loggedInZelEventPromoters', { signal }),
-    payload: (promoters: object[] | '') => promoters || [],
+    payload: (promoters: object[] | '') => listOf(promoters),
   },
   onGetCurrentUserOwnerClubsRequest: (_, { signal }) =>
     apiClient.get('/api/zelClub/allLoggedInZelClubUsers', { signal }),
@@ -104,7 +105,7 @@ const membershipWorkers = workers(UserActions, {
   onGetZelCardInfoRequest: (_, { signal }) => apiClient.get('/api/membership/zelCard', { signal }),
   onGetCurrentUserMembershipsRequest: {
     send: (_, { signal }) => apiClient.get('/api/zelClub/loggedInZelMembers', { signal }),
-    payload: (members: ZelMemberDTO[] | '') => members || [],
+    payload: (members: ZelMemberDTO[] | '') => listOf(members),
   },
   onGetCurrentUserClubMembershipRequest: {
     send: ({ zelClubId }, { signal }) => apiClient.get(url`/api/zelClub/${zelClubId}/loggedInZelMember`, { signal }),
