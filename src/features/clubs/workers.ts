@@ -1,5 +1,6 @@
 import { type ApiResponse, apiClient } from '#/core/apiClient';
 import type { Page } from '#/core/hooks';
+import { listOf } from '#/core/listOf';
 import { RequestError } from '#/core/RequestError';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
@@ -16,9 +17,6 @@ function taken<Data>(data: Data, _: unknown, { status }: ApiResponse<unknown>) {
   if (status === UPDATE_REQUIRED) throw new RequestError('The service asks for a newer app', { status, data });
   return data;
 }
-
-/** The service's answer to a request that found nothing is an empty body. */
-const listOf = <Item>(data: Item[] | '') => (Array.isArray(data) ? data : []);
 
 const isNew = (picture: ClubPicture | undefined): picture is PickedImage => Boolean(picture && 'name' in picture);
 
