@@ -7,4 +7,7 @@ const isEntry = (entry: Partial<FeedItemDTO> | null) => typeof entry?.feedPostTy
 export const readFeed = (data: unknown): FeedItemDTO[] =>
   listOf<FeedItemDTO>(data as FeedItemDTO[])
     .filter(isEntry)
-    .map((entry) => (Array.isArray(entry.objects) ? { ...entry, objects: entry.objects.filter(Boolean) } : entry));
+    .map(
+      (entry) =>
+        (Array.isArray(entry.objects) ? { ...entry, objects: entry.objects.filter(Boolean) } : entry) as FeedItemDTO,
+    );

@@ -10,7 +10,10 @@ import type { FeedItemDTO } from './types';
 import { useFeed } from './useFeed';
 import { useFeedPages } from './useFeedPages';
 
-const entry = (id: number): FeedItemDTO => ({ feedPostType: 'studentPost', object: { id } });
+const entry = (id: number): FeedItemDTO => ({
+  feedPostType: 'studentPost',
+  object: { id, studentPostId: id, targetEntityType: 'STUDENT_POST' },
+});
 const time = (minutesAgo: number) =>
   new Date(Date.now() - minutesAgo * 60_000).toLocaleString('sv', { timeZone: 'Europe/Stockholm' }).replace(' ', 'T');
 

@@ -67,18 +67,32 @@ function merge(entries: FeedItemDTO[]) {
   });
 }
 
-/** The records of the list that are likeable; they are stored with it, and shown from there after a restart. */
-function recordsOf({ list }: FeedState, { entityType, entityId }: EntityTarget) {
-  return list
-    .flatMap(({ object, objects }) => [object, ...(objects ?? [])] as (PostDTO | InspirationDTO | null | undefined)[])
-    .filter((record) => record?.targetEntityType === entityType && String(record?.id) === String(entityId));
+/** What can be liked and commented on of an entry. */
+function postsIn(entry: FeedItemDTO): (PostDTO | InspirationDTO | null | undefined)[] {
+  switch (entry.feedPostType) {
+    case 'studentPost':
+    case 'instagramPost':
+    case 'companyPost':
+    case 'inspiration':
+      return [entry.object];
+    case 'multipleInspirations':
+      return entry.objects ?? [];
+    default:
+      return [];
+  }
 }
 
+const isPost =
+  ({ entityType, entityId }: EntityTarget) =>
+  (record: PostDTO | InspirationDTO | null | undefined) =>
+    record?.targetEntityType === entityType && String(record.id) === String(entityId);
+
+/** Records are stored with the list, and shown from there after a restart. */
+const recordsOf = ({ list }: FeedState, target: EntityTarget) => list.flatMap(postsIn).filter(isPost(target));
+
 const removePost = (state: FeedState, { payload: { id, targetEntityType } }: { payload: DeletedPost }) => {
-  const left = state.list.filter(({ object }) => {
-    const post = object as PostDTO | null | undefined;
-    return post?.id !== id || post.targetEntityType !== targetEntityType;
-  });
+  const isGone = isPost({ entityType: targetEntityType, entityId: id });
+  const left = state.list.filter((entry) => !postsIn(entry).some(isGone));
   // What follows has moved up by one, into the last page: it is to be asked for again.
   if (left.length < state.list.length && state.page > 0) state.page -= 1;
   state.list = left;

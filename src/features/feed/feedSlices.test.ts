@@ -35,10 +35,8 @@ const record = (targetEntityType: string, id: number) => ({
   numberOfComments: 1,
   loggedInUserLiked: false,
 });
-const item = (feedPostType: string, targetEntityType: string, id: number): FeedItemDTO => ({
-  feedPostType,
-  object: record(targetEntityType, id),
-});
+const item = (feedPostType: string, targetEntityType: string, id: number) =>
+  ({ feedPostType, object: record(targetEntityType, id) }) as FeedItemDTO;
 const page = (list: unknown[], number = 0, more = {}) =>
   FeedActions.onGetFeedSuccess({
     list: list as FeedItemDTO[],

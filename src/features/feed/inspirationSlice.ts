@@ -60,11 +60,11 @@ export const inspirationReducer = createReducer(INITIAL_STATE, (builder) => {
       (state, { payload }) => keepBoards(state, payload.inspirationCollections),
     )
     .addCase(FeedActions.onGetFeedSuccess, (state, { payload }) => {
-      const pictures = payload.list.flatMap(({ feedPostType, object, objects }) => {
-        if (feedPostType === 'inspiration') return [object];
-        return feedPostType === 'multipleInspirations' ? (objects ?? []) : [];
-      }) as InspirationDTO[];
-      keep(state, payload.fromCache ? pictures.filter((picture) => !state.list[picture?.id]) : pictures);
+      const pictures = payload.list.flatMap((entry) => {
+        if (entry.feedPostType === 'inspiration') return entry.object ?? [];
+        return entry.feedPostType === 'multipleInspirations' ? (entry.objects ?? []) : [];
+      });
+      keep(state, payload.fromCache ? pictures.filter(({ id }) => !state.list[id]) : pictures);
     })
     .addCase(UserActions.onGetUserSuccess, keepStudentsBoards)
     .addCase(UserActions.onGetCurrentUserSuccess, keepStudentsBoards);

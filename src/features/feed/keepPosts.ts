@@ -1,10 +1,10 @@
 import { STUDENT_POST_ID } from '#/core/actionTypes';
-import type { FeedItemDTO, PostDTO, PostEntityType } from './types';
+import type { PostDTO, PostEntityType } from './types';
 
 type Posts = Record<string, PostDTO>;
 
 /** Any of the service's answers about posts; an odd one among them is passed over. */
-export type PostEntries = (FeedItemDTO<unknown> | null | undefined)[] | null | undefined;
+export type PostEntries = ({ object?: unknown } | null | undefined)[] | null | undefined;
 
 /**
  * Takes the posts of some kinds out of a feed. Every post has its place in one slice only, by its kind, so that no two

@@ -14,7 +14,7 @@ jest.mock('#/core/navigation/routes', () => ({ useAppNavigation: () => ({}) }));
 
 const post = (id: number): FeedItemDTO => ({
   feedPostType: 'studentPost',
-  object: { id, targetEntityType: 'STUDENT_POST', caption: `Post ${id}`, numberOfLikes: 0 } as { id: number },
+  object: { id, studentPostId: id, targetEntityType: 'STUDENT_POST', caption: `Post ${id}`, numberOfLikes: 0 },
 });
 
 it('draws only the liked card anew, and leaves out an entry that its card cannot draw', async () => {

@@ -144,25 +144,9 @@ export interface CommentDTO extends Reactions {
   created?: string;
 }
 
-/** One entry of a feed, of whatever kind: see `feedPostType`. Most kinds carry one record, some a row of them. */
-export interface FeedItemDTO<One = { id?: number }, Many = { id?: number }> {
-  feedPostType: string;
-  object?: One | null;
-  objects?: Many[] | null;
-}
-
-export interface FeedPage {
-  list: FeedItemDTO[];
-  page: number;
-  /** Stockholm's wall clock when the service answered. */
-  timestamp: string;
-  /** The service no longer talks to this version of the app. */
-  updateRequired?: boolean;
-  /** The stored feed put through the store again; what the slices know already is newer. */
-  fromCache?: boolean;
-}
-
 export interface ZelCoinsToplist {
+  /** A list has none. */
+  id?: undefined;
   firstPosition?: RankedStudent | null;
   secondPosition?: RankedStudent | null;
   thirdPosition?: RankedStudent | null;
@@ -201,11 +185,59 @@ export interface InstitutionQuestion {
 }
 
 export interface EventTeaser {
+  /** The same number as `zelEventId`. */
+  id?: number;
   zelEventId: number;
   name?: string;
   eventImage?: { large?: string; default?: string } | null;
   zelClub?: ClubSummary | null;
   hobbies?: { id: number }[];
+}
+
+/** What an entry of each kind carries: one record, */
+interface OneRecord {
+  studentPost: StudentPostDTO;
+  instagramPost: InstagramPostDTO;
+  companyPost: CompanyPostDTO;
+  inspiration: InspirationDTO;
+  zelEvent: EventTeaser;
+  zelTraitStudent: StudentSmallDTO;
+  totalZelCoinsRating: ZelCoinsToplist;
+  institutionZelCoinsRating: ZelCoinsToplist;
+}
+
+/** or a row of them. */
+interface ManyRecords {
+  multipleInspirations: InspirationDTO;
+  inspirationCollections: InspirationCollectionDTO;
+  relatedStudents: StudentSmallDTO;
+  courseBuddies: StudentSmallDTO;
+  relatedZelClubs: ClubSummary;
+  relatedCompanies: CompanySummary;
+  workExperienceInspirations: WorkExperienceInspiration;
+  coursesNotRated: CourseSuggestion;
+}
+
+type FeedEntries = {
+  [Kind in keyof OneRecord]: { feedPostType: Kind; object?: OneRecord[Kind] | null; objects?: undefined };
+} & {
+  [Kind in keyof ManyRecords]: { feedPostType: Kind; object?: undefined; objects?: ManyRecords[Kind][] | null };
+};
+
+/** One entry of a feed. `feedPostType` tells what it carries. */
+export type FeedItemDTO = FeedEntries[keyof FeedEntries];
+
+export type FeedItemOf<Kind extends keyof FeedEntries> = FeedEntries[Kind];
+
+export interface FeedPage {
+  list: FeedItemDTO[];
+  page: number;
+  /** Stockholm's wall clock when the service answered. */
+  timestamp: string;
+  /** The service no longer talks to this version of the app. */
+  updateRequired?: boolean;
+  /** The stored feed put through the store again; what the slices know already is newer. */
+  fromCache?: boolean;
 }
 
 export interface CreateStudentPostParams {

@@ -4,7 +4,7 @@ import { COMPANY, ID, USER, ZELCLUB, ZELEVENT } from '#/core/actionTypes';
 import { FeedActions } from './actions';
 import { keepPost, keepPosts, type PostEntries } from './keepPosts';
 import { handleReactions } from './reactions';
-import type { FeedItemDTO, PostDTO, PostEntityType, StudentPostDTO } from './types';
+import type { FeedItemOf, PostDTO, PostEntityType, StudentPostDTO } from './types';
 
 export interface ZelNowState {
   /** Short posts and Instagram posts, by their kind and number. */
@@ -21,7 +21,7 @@ const INITIAL_STATE: ZelNowState = { items: {} };
 
 const KINDS: PostEntityType[] = ['STUDENT_POST', 'INSTAGRAM_POST'];
 
-type PostAnswer = FeedItemDTO<StudentPostDTO> | StudentPostDTO;
+type PostAnswer = FeedItemOf<'studentPost'> | StudentPostDTO;
 
 /** A new post comes as an entry of the feed, a fetched one as itself. */
 const keepAnswer = ({ items }: ZelNowState, { payload }: { payload: PostAnswer | '' }) =>

@@ -8,10 +8,10 @@ import { useTranslation } from '#/i18n';
 import { CardHeader } from '../components/CardHeader';
 import { RateAnswerPanel } from '../components/RateAnswerPanel';
 import { Separator } from '../components/Separator';
-import type { CourseQuestion, FeedItemDTO } from '../types';
+import type { CourseQuestion } from '../types';
 
 /** What a student asks about a course. */
-export function CourseTopic({ item: { object } }: { item: FeedItemDTO<CourseQuestion> }) {
+export function CourseTopic({ item: { object } }: { item: { object?: CourseQuestion | null } }) {
   const { t } = useTranslation();
   if (!object?.course) return null;
   const { student, course, header } = object;

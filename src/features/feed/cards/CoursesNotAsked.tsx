@@ -6,10 +6,10 @@ import { useTranslation } from '#/i18n';
 import { CardHeader } from '../components/CardHeader';
 import { CardStrip } from '../components/CardStrip';
 import { CourseTile } from '../components/CourseTile';
-import type { CourseSuggestion, FeedItemDTO } from '../types';
+import type { CourseSuggestion } from '../types';
 
 /** Courses about which the student could ask something. */
-export function CoursesNotAsked({ item }: { item: FeedItemDTO<never, CourseSuggestion> }) {
+export function CoursesNotAsked({ item }: { item: { objects?: CourseSuggestion[] | null } }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   if (!item.objects?.length) return null;

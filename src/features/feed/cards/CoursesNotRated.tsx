@@ -7,10 +7,10 @@ import { useTranslation } from '#/i18n';
 import { CardHeader } from '../components/CardHeader';
 import { CardStrip } from '../components/CardStrip';
 import { CourseTile } from '../components/CourseTile';
-import type { CourseSuggestion, FeedItemDTO } from '../types';
+import type { FeedItemOf } from '../types';
 
 /** Courses that the student has taken and not rated yet. */
-export function CoursesNotRated({ item }: { item: FeedItemDTO<never, CourseSuggestion> }) {
+export function CoursesNotRated({ item }: { item: FeedItemOf<'coursesNotRated'> }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   if (!item.objects?.length) return null;

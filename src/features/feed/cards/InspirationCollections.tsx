@@ -10,12 +10,12 @@ import { useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 import { CardHeader } from '../components/CardHeader';
 import { CardStrip } from '../components/CardStrip';
-import type { FeedItemDTO, InspirationCollectionDTO } from '../types';
+import type { FeedItemOf } from '../types';
 
 const SIDE = 0.6 * WINDOW_WIDTH + 10;
 
 /** Boards of other students, by hobby. */
-export function InspirationCollections({ item }: { item: FeedItemDTO<never, InspirationCollectionDTO> }) {
+export function InspirationCollections({ item }: { item: FeedItemOf<'inspirationCollections'> }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   if (!item.objects?.length) return null;

@@ -9,10 +9,10 @@ import { useTranslation } from '#/i18n';
 import { CardHeader } from '../components/CardHeader';
 import { RateAnswerPanel } from '../components/RateAnswerPanel';
 import { Separator } from '../components/Separator';
-import type { FeedItemDTO, InstitutionQuestion } from '../types';
+import type { InstitutionQuestion } from '../types';
 
 /** What a student asks about a university. */
-export function InstitutionTopic({ item: { object } }: { item: FeedItemDTO<InstitutionQuestion> }) {
+export function InstitutionTopic({ item: { object } }: { item: { object?: InstitutionQuestion | null } }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   if (!object?.institution) return null;

@@ -8,10 +8,10 @@ import { useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 import { CardHeader } from '../components/CardHeader';
 import { CardStrip } from '../components/CardStrip';
-import type { CompanySummary, FeedItemDTO } from '../types';
+import type { FeedItemOf } from '../types';
 
 /** Employers that may be of interest. */
-export function RelatedCompanies({ item }: { item: FeedItemDTO<never, CompanySummary> }) {
+export function RelatedCompanies({ item }: { item: FeedItemOf<'relatedCompanies'> }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   if (!item.objects?.length) return null;

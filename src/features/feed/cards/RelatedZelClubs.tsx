@@ -7,10 +7,10 @@ import { useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 import { CardHeader } from '../components/CardHeader';
 import { CardStrip } from '../components/CardStrip';
-import type { ClubSummary, FeedItemDTO } from '../types';
+import type { FeedItemOf } from '../types';
 
 /** Clubs that may be of interest. */
-export function RelatedZelClubs({ item }: { item: FeedItemDTO<never, ClubSummary> }) {
+export function RelatedZelClubs({ item }: { item: FeedItemOf<'relatedZelClubs'> }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const clubs = item.objects?.filter(({ zelClubName }) => zelClubName) ?? [];

@@ -14,10 +14,10 @@ import { useTranslation } from '#/i18n';
 import { CardHeader } from '../components/CardHeader';
 import { CardStrip } from '../components/CardStrip';
 import { Separator } from '../components/Separator';
-import type { FeedItemDTO, WorkExperienceInspiration } from '../types';
+import type { FeedItemOf } from '../types';
 
 /** What other students have worked with. */
-export function WorkExperienceInspirations({ item }: { item: FeedItemDTO<never, WorkExperienceInspiration> }) {
+export function WorkExperienceInspirations({ item }: { item: FeedItemOf<'workExperienceInspirations'> }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const fullName = useAppSelector((state) => state.user.current.fullName);

@@ -8,13 +8,13 @@ import { useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 import { CardHeader } from '../components/CardHeader';
 import { ToplistRow } from '../components/ToplistRow';
-import type { FeedItemDTO, ZelCoinsToplist } from '../types';
+import type { FeedItemOf } from '../types';
 
 /** How many places are always shown. */
 const TOP = 4;
 
 /** Who has the most coins, and where the student stands. */
-export function ZelCoinsRating({ item }: { item: FeedItemDTO<ZelCoinsToplist> }) {
+export function ZelCoinsRating({ item }: { item: FeedItemOf<'totalZelCoinsRating' | 'institutionZelCoinsRating'> }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { id, fullName, pictureUrl, zelCoins } = useAppSelector((state) => state.user.current);

@@ -7,13 +7,12 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
-import type { StudentSmallDTO } from '#/features/profile/types';
 import { useTranslation } from '#/i18n';
 import { CardHeader } from '../components/CardHeader';
-import type { FeedItemDTO } from '../types';
+import type { FeedItemOf } from '../types';
 
 /** A buddy whom the student could say something nice about. */
-export function ZelTraitStudent({ item: { object: buddy } }: { item: FeedItemDTO<StudentSmallDTO> }) {
+export function ZelTraitStudent({ item: { object: buddy } }: { item: FeedItemOf<'zelTraitStudent'> }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { id, fullName, pictureUrl } = useAppSelector((state) => state.user.current);

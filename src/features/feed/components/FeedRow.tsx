@@ -1,6 +1,6 @@
-import { type ComponentType, memo } from 'react';
+import { memo } from 'react';
 import { ErrorBoundary } from '#/components/status/ErrorBoundary';
-import { COMPANY_POST_ID } from '#/core/actionTypes';
+import { COMPANY_POST_ID, STUDENT_POST_ID } from '#/core/actionTypes';
 import { Buddies } from '../cards/Buddies';
 import { CompanyPost } from '../cards/CompanyPost';
 import { CoursesNotRated } from '../cards/CoursesNotRated';
@@ -14,21 +14,7 @@ import { WorkExperienceInspirations } from '../cards/WorkExperienceInspirations'
 import { ZelCoinsRating } from '../cards/ZelCoinsRating';
 import { ZelEvent } from '../cards/ZelEvent';
 import { ZelTraitStudent } from '../cards/ZelTraitStudent';
-import type { EventTeaser, FeedItemDTO, PostDTO } from '../types';
-
-/** Cards that read the whole entry. */
-const CARDS: Record<string, ComponentType<{ item: never }> | undefined> = {
-  relatedStudents: Buddies,
-  courseBuddies: Buddies,
-  relatedZelClubs: RelatedZelClubs,
-  totalZelCoinsRating: ZelCoinsRating,
-  institutionZelCoinsRating: ZelCoinsRating,
-  inspirationCollections: InspirationCollections,
-  relatedCompanies: RelatedCompanies,
-  workExperienceInspirations: WorkExperienceInspirations,
-  coursesNotRated: CoursesNotRated,
-  zelTraitStudent: ZelTraitStudent,
-};
+import type { FeedItemDTO } from '../types';
 
 interface Props {
   item: FeedItemDTO;
@@ -36,22 +22,40 @@ interface Props {
 }
 
 function FeedCard({ item, openUrl }: Props) {
-  const { feedPostType, object, objects } = item;
-  const Card = CARDS[feedPostType];
-  if (Card) return <Card item={item as never} />;
-  if (feedPostType === 'multipleInspirations') {
-    return <MultipleInspirations inspirationIds={(objects ?? []).map(({ id }) => id ?? 0)} openUrl={openUrl} />;
+  switch (item.feedPostType) {
+    case 'studentPost':
+      return item.object && <StudentPost postId={STUDENT_POST_ID(item.object)} openUrl={openUrl} />;
+    case 'companyPost':
+    case 'instagramPost':
+      return item.object && <CompanyPost postId={COMPANY_POST_ID(item.object)} openUrl={openUrl} />;
+    case 'inspiration':
+      return item.object && <Inspiration inspirationId={item.object.id} openUrl={openUrl} />;
+    case 'multipleInspirations':
+      return <MultipleInspirations inspirationIds={(item.objects ?? []).map(({ id }) => id)} openUrl={openUrl} />;
+    case 'zelEvent':
+      return <ZelEvent zelEvent={item.object} />;
+    case 'relatedStudents':
+    case 'courseBuddies':
+      return <Buddies item={item} />;
+    case 'relatedZelClubs':
+      return <RelatedZelClubs item={item} />;
+    case 'totalZelCoinsRating':
+    case 'institutionZelCoinsRating':
+      return <ZelCoinsRating item={item} />;
+    case 'inspirationCollections':
+      return <InspirationCollections item={item} />;
+    case 'relatedCompanies':
+      return <RelatedCompanies item={item} />;
+    case 'workExperienceInspirations':
+      return <WorkExperienceInspirations item={item} />;
+    case 'coursesNotRated':
+      return <CoursesNotRated item={item} />;
+    case 'zelTraitStudent':
+      return <ZelTraitStudent item={item} />;
+    default:
+      // A kind that this version of the app does not know.
+      return null;
   }
-  if (!object) return null;
-  if (feedPostType === 'studentPost') {
-    return <StudentPost postId={COMPANY_POST_ID(object as PostDTO)} openUrl={openUrl} />;
-  }
-  if (feedPostType === 'companyPost' || feedPostType === 'instagramPost') {
-    return <CompanyPost postId={COMPANY_POST_ID(object as PostDTO)} openUrl={openUrl} />;
-  }
-  if (feedPostType === 'inspiration') return <Inspiration inspirationId={object.id ?? 0} openUrl={openUrl} />;
-  // A kind that this version of the app does not know shows nothing.
-  return feedPostType === 'zelEvent' ? <ZelEvent zelEvent={object as EventTeaser} /> : null;
 }
 
 /** One entry of the feed. Drawn again only when it is another entry: posts follow the store by themselves. */
