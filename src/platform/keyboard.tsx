@@ -1,4 +1,5 @@
-import { KeyboardAwareScrollView, KeyboardProvider, KeyboardStickyView } from 'react-native-keyboard-controller';
+import { View } from 'react-native';
+import { KeyboardAvoidingView, KeyboardAwareScrollView, KeyboardProvider } from 'react-native-keyboard-controller';
 import type { AboveKeyboardProps, FormScrollViewProps } from './keyboard.types';
 
 // Windows reach from edge to edge, so the system no longer makes room for the keyboard by itself.
@@ -10,11 +11,13 @@ export function FormScrollView(props: FormScrollViewProps) {
   return <KeyboardAwareScrollView bottomOffset={100} keyboardShouldPersistTaps="handled" {...props} />;
 }
 
-/** A bar at the bottom of its screen that stands on the keyboard while one writes. */
+/** A list with a field under it, which stands on the keyboard while one writes; the list has what is left. */
 export function AboveKeyboard({ children, bottomInset = 0, style }: AboveKeyboardProps) {
   return (
-    <KeyboardStickyView offset={{ closed: 0, opened: bottomInset }} style={[{ paddingBottom: bottomInset }, style]}>
-      {children}
-    </KeyboardStickyView>
+    <View style={[{ flex: 1, paddingBottom: bottomInset }, style]}>
+      <KeyboardAvoidingView behavior="padding" automaticOffset style={{ flex: 1 }}>
+        {children}
+      </KeyboardAvoidingView>
+    </View>
   );
 }

@@ -8,7 +8,7 @@ export type FormScrollViewProps = Pick<
 
 export interface AboveKeyboardProps {
   children: ReactNode;
-  /** What the bar keeps free beneath itself while no keyboard is shown. */
+  /** What is kept free at the bottom while no keyboard is shown. */
   bottomInset?: number;
   style?: StyleProp<ViewStyle>;
 }

@@ -11,5 +11,5 @@ export function FormScrollView(props: FormScrollViewProps) {
 }
 
 export function AboveKeyboard({ children, bottomInset = 0, style }: AboveKeyboardProps) {
-  return <View style={[{ paddingBottom: bottomInset }, style]}>{children}</View>;
+  return <View style={[{ flex: 1, paddingBottom: bottomInset }, style]}>{children}</View>;
 }

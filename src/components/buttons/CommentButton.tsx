@@ -3,7 +3,8 @@ import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
 import { BasicButton, type BasicButtonProps } from './BasicButton';
 
-interface Props extends Pick<BasicButtonProps, 'onPress' | 'style' | 'size' | 'textColor' | 'buttonColor'> {
+interface Props
+  extends Pick<BasicButtonProps, 'onPress' | 'style' | 'size' | 'textColor' | 'textStyle' | 'buttonColor'> {
   /** Without a label the button is a circle. */
   text?: boolean;
   icon?: boolean;

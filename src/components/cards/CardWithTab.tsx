@@ -9,23 +9,23 @@ import { TAB_COLORS } from './tabColors';
 
 interface Props {
   children?: ReactNode;
-  /** A card type word: it stands on the tab and gives its colour. */
-  type: string;
+  /** A card type word: it stands on the tab and gives its colour. Without one the card is still on its way. */
+  type?: string;
   coins?: boolean;
   isPinned?: boolean;
 }
 
 /** A feed card with a coloured tab on its upper left. */
 export function CardWithTab({ children, type, coins = false, isPinned = false }: Props) {
-  const tabColor = TAB_COLORS[type] ?? color.slate;
+  const tabColor = TAB_COLORS[type ?? ''] ?? color.slate;
   return (
     <View style={styles.frame}>
       <View style={styles.row}>
         <View style={styles.tab}>
           <View style={styles.word}>
-            <CustomIcon name={`${type}-round`} size={18} color={tabColor} />
-            <CustomText bold size="medium" color={tabColor}>
-              {type}
+            {type ? <CustomIcon name={`${type}-round`} size={18} color={tabColor} /> : <View style={styles.noIcon} />}
+            <CustomText bold size="medium" color={tabColor} style={!type && styles.noWord}>
+              {type ?? ' '}
             </CustomText>
           </View>
           {coins && (
@@ -60,6 +60,8 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   word: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  noIcon: { width: 18, height: 18, borderRadius: 9, backgroundColor: color.slateLight },
+  noWord: { width: 60, borderRadius: 7, backgroundColor: color.slateLight },
   coins: { position: 'absolute', right: 7, top: 0.5 },
   pin: { marginRight: 8 },
   backing: { flex: 1, backgroundColor: color.white },

@@ -47,6 +47,8 @@ export interface CustomTextInputProps extends FieldBehaviour {
   border?: boolean;
   borderRadius?: number;
   height?: number;
+  /** A field that grows with its text scrolls from here on. */
+  maxLines?: number;
   paddingHorizontal?: number;
   paddingVertical?: number;
   autoFocus?: boolean;
@@ -55,6 +57,9 @@ export interface CustomTextInputProps extends FieldBehaviour {
   /** Mentions stay in the value as markup and show as names. */
   mention?: boolean;
 }
+
+const LINE_HEIGHT = 21;
+const BORDER = 1.5;
 
 export function CustomTextInput({
   ref,
@@ -77,13 +82,14 @@ export function CustomTextInput({
   border = true,
   borderRadius = 12,
   height,
+  maxLines,
   paddingHorizontal = 8,
   paddingVertical = appPlatform === 'android' ? 6 : 8,
   autoFocus,
   setKey,
   mention = false,
   accessibilityLabel = header || placeholder,
-  scrollEnabled = false,
+  scrollEnabled = Boolean(maxLines),
   ...behaviour
 }: CustomTextInputProps) {
   const { t } = useTranslation();
@@ -95,8 +101,9 @@ export function CustomTextInput({
 
   const boxStyle = {
     height,
+    maxHeight: maxLines && maxLines * LINE_HEIGHT + 2 * (paddingVertical + BORDER),
     borderRadius,
-    borderWidth: border ? 1.5 : 0,
+    borderWidth: border ? BORDER : 0,
     borderColor: error ? color.red : focused ? activeBorderColor : defaultBorderColor,
     backgroundColor: darkMode ? color.grayDark : backgroundColor,
   };
@@ -106,6 +113,7 @@ export function CustomTextInput({
     placeholder,
     autoFocus,
     accessibilityLabel,
+    editable: !disabled,
     onFocus: () => {
       setFocused(true);
       onFocus?.();
@@ -141,7 +149,6 @@ export function CustomTextInput({
           onChangeText={onChange}
           multiline={severalLines}
           scrollEnabled={scrollEnabled}
-          editable={!disabled}
           secureTextEntry={hidden}
           placeholderTextColor={color.grayWhite}
           selectionColor={color.azureBlue}
@@ -165,7 +172,7 @@ export function CustomTextInput({
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: 16, lineHeight: 21, textAlignVertical: 'center', outlineWidth: 0, outlineStyle: 'solid' },
+  text: { fontSize: 16, lineHeight: LINE_HEIGHT, textAlignVertical: 'center', outlineWidth: 0, outlineStyle: 'solid' },
   besideToggle: { paddingRight: 36 },
   toggle: { position: 'absolute', right: 8, top: 0, bottom: 0, justifyContent: 'center' },
 });

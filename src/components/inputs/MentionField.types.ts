@@ -11,6 +11,7 @@ export interface MentionFieldProps {
   onFocus?: () => void;
   onBlur?: () => void;
   accessibilityLabel?: string;
+  editable?: boolean;
   /** Fill, border and height. */
   boxStyle: StyleProp<ViewStyle>;
   /** Font and inner space. */

@@ -2,7 +2,7 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
 import { POST, STUDENT_POST_ID, USER } from '#/core/actionTypes';
 import { ZelNowActions } from '#/features/feed/actions';
-import type { DeletedPost, FeedItemDTO, StudentPostDTO } from '#/features/feed/types';
+import type { DeletedPost, FeedItemOf } from '#/features/feed/types';
 import { ZelClubActions } from './actions';
 import { clubOf, idOf, type State, unique, type ZelClubState } from './clubRecords';
 
@@ -23,7 +23,7 @@ export const handleClubPosts = (builder: ActionReducerMapBuilder<ZelClubState>) 
       club.zelClubPostsCanLoad = zelClubPosts.length >= size;
       club.zelClubPostsPage = page;
     })
-    .addCase(success<FeedItemDTO<StudentPostDTO>>(USER.CREATE_STUDENT_POST_SUCCESS), ({ items }, { payload }) => {
+    .addCase(success<FeedItemOf<'studentPost'>>(USER.CREATE_STUDENT_POST_SUCCESS), ({ items }, { payload }) => {
       const post = payload.object;
       const club = post?.zelClub && items[idOf(post.zelClub) ?? 0];
       if (!post || !club) return;

@@ -1,4 +1,4 @@
-import type { FeedItemDTO, StudentPostDTO } from '#/features/feed/types';
+import type { FeedItemOf } from '#/features/feed/types';
 import type { MembershipOfferDTO } from '#/features/memberships/types';
 import type { InstitutionSummary, MetadataDTO, StudentSmallDTO, ZelMemberDTO } from '#/features/profile/types';
 import type { PickedImage } from '#/platform/imagePicker.types';
@@ -93,7 +93,7 @@ export interface UserEvents {
 }
 
 export interface ClubFeedPage {
-  zelClubPosts: FeedItemDTO<StudentPostDTO>[];
+  zelClubPosts: FeedItemOf<'studentPost' | 'instagramPost'>[];
   zelClubId: number | string;
   size: number;
   page: number;

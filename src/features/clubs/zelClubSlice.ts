@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
-import { FEED, UNIVERSITY, ZELPRODUCT } from '#/core/actionTypes';
-import type { FeedItemDTO } from '#/features/feed/types';
+import { UNIVERSITY, ZELPRODUCT } from '#/core/actionTypes';
+import { FeedActions } from '#/features/feed/actions';
 import { MembershipActions } from '#/features/memberships/actions';
 import type { MembershipOfferDTO } from '#/features/memberships/types';
 import { UserActions } from '#/features/profile/actions';
@@ -55,15 +55,12 @@ export const zelClubReducer = createReducer(INITIAL_STATE, (builder) => {
     .addCase(success<{ zelClubs?: ZelClubDTO[] }>(UNIVERSITY.GET_CLUBS_SUCCESS), (state, { payload }) =>
       keep(state, payload.zelClubs),
     )
-    .addCase(
-      success<{ list?: FeedItemDTO<unknown, ZelClubDTO>[]; fromCache?: boolean }>(FEED.GET_SUCCESS),
-      (state, { payload }) => {
-        const clubs = (payload.list ?? [])
-          .filter(({ feedPostType }) => feedPostType === 'relatedZelClubs')
-          .flatMap(({ objects }) => objects ?? []);
-        keep(state, payload.fromCache ? clubs.filter((club) => !state.items[idOf(club) ?? 0]) : clubs);
-      },
-    );
+    .addCase(FeedActions.onGetFeedSuccess, (state, { payload }) => {
+      const clubs = payload.list.flatMap((entry) =>
+        entry.feedPostType === 'relatedZelClubs' ? (entry.objects ?? []) : [],
+      );
+      keep(state, payload.fromCache ? clubs.filter((club) => !state.items[idOf(club) ?? 0]) : clubs);
+    });
 
   builder
     .addCase(ZelClubActions.onBecomeClubMembersSuccess, (state, { payload }) => keep(state, clubsOfMembers(payload)))

@@ -82,6 +82,10 @@ it('answers a comment once, and keeps the words when they could not be sent', as
   expect(document.body.textContent).not.toContain('Answering');
 
   await act(async () => emitter.emit('answerComment', answered));
+  await press('Write a comment of its own instead');
+  expect(document.body.textContent).not.toContain('Answering');
+
+  await act(async () => emitter.emit('answerComment', answered));
   await act(async () => showOther());
   await write('Nice');
   await send();

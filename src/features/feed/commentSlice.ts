@@ -69,7 +69,9 @@ export const commentReducer = createReducer(INITIAL_STATE, (builder) => {
       if (payload.entityType === 'COMMENT' && !state.allComments[payload.entityId]) return;
       const key = ID(payload);
       state.entityList[key] ??= { commentIds: [] };
-      state.entityList[key].commentIds.unshift(payload.id);
+      const { commentIds } = state.entityList[key];
+      // A page that came meanwhile may hold it already.
+      if (!commentIds.includes(payload.id)) commentIds.unshift(payload.id);
       state.allComments[payload.id] = payload;
     })
     .addCase(CommentActions.onDeleteCommentSuccess, ({ entityList }, { payload: { comment, parent } }) => {

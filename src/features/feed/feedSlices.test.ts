@@ -84,8 +84,10 @@ describe('the feed', () => {
   it('shows a new post first and loses a deleted one', () => {
     const created = success(USER.CREATE_STUDENT_POST_SUCCESS)(item('studentPost', 'STUDENT_POST', 90));
     const removed = success(USER.DELETE_STUDENT_POST_SUCCESS)({ id: 12, targetEntityType: 'STUDENT_POST' });
-    const state = after(firstPage, created, removed);
+    const state = after(firstPage, page([item('studentPost', 'STUDENT_POST', 5)], 1), created, removed);
     expect(ids(state).slice(0, 2)).toEqual(['studentPost 90', 'instagramPost 12']);
+    // The next post has moved up into the page that was read last.
+    expect(state.feed.page).toBe(0);
     expect(entitySelector(state, { entityType: 'STUDENT_POST', entityId: 90 })).toBeDefined();
   });
 });
@@ -154,6 +156,8 @@ describe('comments', () => {
     const state = after(
       answer([one(5), one(4)], 0),
       CommentActions.onCreateCommentSuccess(one(6), { ...post, content: '' }),
+      // The service may list a new comment before it has confirmed it.
+      CommentActions.onCreateCommentSuccess(one(5), { ...post, content: '' }),
       CommentActions.onCreateCommentSuccess(one(7, toComment), { ...toComment, content: '' }),
       CommentActions.onCreateCommentSuccess(one(8, { entityType: 'COMMENT', entityId: 99 }), {
         entityType: 'COMMENT',
@@ -201,6 +205,8 @@ it('puts a picture and a board back where they were when the service keeps them'
   ];
   const seen = ({ inspirationCollection: { list, userMapping } }: RootState) => [list[1].inspirations, userMapping[5]];
   expect(seen(after(...removed))).toEqual([[11], [2]]);
+  const none = InspirationActions.onGetUserInspirationCollectionsSuccess([], { userId: 5 });
+  expect(after(...removed, none).inspirationCollection.userMapping[5]).toEqual([]);
   const undone = after(
     ...removed,
     InspirationActions.onDeleteInspirationFailure(refused, picture),

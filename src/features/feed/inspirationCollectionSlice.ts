@@ -52,10 +52,9 @@ export const inspirationCollectionReducer = createReducer(INITIAL_STATE, (builde
     .addCase(InspirationActions.onCreateInspirationSuccess, keepAnswer)
     .addCase(InspirationActions.onPinInspirationSuccess, keepAnswer)
     .addCase(InspirationActions.onCreateInspirationCollectionSuccess, keepAnswer)
-    .addCase(InspirationActions.onGetUserInspirationCollectionsSuccess, (state, { payload }) => {
+    .addCase(InspirationActions.onGetUserInspirationCollectionsSuccess, (state, { payload, params }) => {
       keep(state, payload);
-      const owner = payload[0]?.student?.id;
-      if (owner) state.userMapping[owner] = payload.map(({ id }) => id);
+      state.userMapping[params.userId] = payload.map(({ id }) => id);
     })
     .addCase(success<{ inspirationCollections?: Board[] }>(COMPANY.GET_SUCCESS), (state, { payload }) =>
       keep(state, payload.inspirationCollections),

@@ -6,10 +6,18 @@ import { UserActions } from '#/features/profile/actions';
 import { rootWorkers } from '#/shell/rootWorkers';
 import { rootReducers } from '#/shell/slices';
 import { CommentActions, FeedActions, LikeActions } from './actions';
+import type { FeedItemDTO } from './types';
 
-const post = (id: number, fields = {}) => ({
+const post = (id: number, fields = {}): FeedItemDTO => ({
   feedPostType: 'studentPost',
-  object: { id, targetEntityType: 'STUDENT_POST', numberOfLikes: 4, numberOfComments: 1, ...fields },
+  object: {
+    id,
+    studentPostId: id,
+    targetEntityType: 'STUDENT_POST',
+    numberOfLikes: 4,
+    numberOfComments: 1,
+    ...fields,
+  },
 });
 const target = (entityId: number) => ({ entityType: 'STUDENT_POST', entityId });
 

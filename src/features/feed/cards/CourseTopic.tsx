@@ -22,7 +22,9 @@ export function CourseTopic({ item: { object } }: { item: { object?: CourseQuest
         <CustomText bold size="large" textAlign="center">
           {course.titleSv}
         </CustomText>
-        {course.institution && <CustomText>ges på {course.institution.institutionName}</CustomText>}
+        {course.institution && (
+          <CustomText>{t('feed.courseAt', { name: course.institution.institutionName })}</CustomText>
+        )}
       </View>
       {student && (
         <AvatarWithBorder

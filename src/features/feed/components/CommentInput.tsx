@@ -8,8 +8,8 @@ import { SelectMentionBar } from '#/components/inputs/SelectMentionBar';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { emitter } from '#/core/emitter';
-import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import { tellFailure } from '#/core/tellFailure';
+import { useAppSelector } from '#/core/hooks';
+import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
 import { CommentActions } from '../actions';
 import type { CommentDTO, EntityTarget } from '../types';
@@ -23,14 +23,14 @@ interface Props extends EntityTarget {
 /** Writes a comment, or an answer once the answer button of a comment was pressed. */
 export function CommentInput({ entityId, entityType, isLoading = false, theme = 'dark' }: Props) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const pictureUrl = useAppSelector((state) => state.user.current.pictureUrl);
   const isFocused = useIsFocused();
   const field = useRef<TextInput>(null);
   const [text, setText] = useState('');
   const [answered, setAnswered] = useState<CommentDTO | null>(null);
-  const [sending, setSending] = useState(false);
+  const [create, sending] = useSend(CommentActions.onCreateCommentRequest);
   const darkMode = theme === 'dark';
+  const ink = darkMode ? color.slateLight : color.grayDark;
   const isIdle = isLoading || sending || text.trim() === '';
 
   useEffect(() => {
@@ -47,19 +47,16 @@ export function CommentInput({ entityId, entityType, isLoading = false, theme = 
 
   const send = () => {
     Keyboard.dismiss();
-    setSending(true);
     const target = answered ? { entityType: 'COMMENT', entityId: answered.commentId } : { entityType, entityId };
-    dispatch(
-      CommentActions.onCreateCommentRequest({ ...target, content: text }, (error) => {
-        setSending(false);
-        if (error) {
-          tellFailure(error);
-          return;
-        }
-        // What was typed since then is the next comment.
-        setText((now) => (now === text ? '' : now));
-        setAnswered((now) => (now === answered ? null : now));
-      }),
+    create(
+      { ...target, content: text },
+      {
+        onDone: () => {
+          // What was typed since then is the next comment.
+          setText((now) => (now === text ? '' : now));
+          setAnswered((now) => (now === answered ? null : now));
+        },
+      },
     );
   };
 
@@ -69,16 +66,27 @@ export function CommentInput({ entityId, entityType, isLoading = false, theme = 
       <Avatar pictureUrl={pictureUrl} size={30} />
       <View style={styles.column}>
         {answered && (
-          <CustomText autoLink size="medium" numberOfLines={2} color={darkMode ? color.slateLight : undefined}>
-            {t('commentsScreen.input.answerText', {
-              firstName: answered.student?.firstName ?? answered.student?.fullName,
-              content: answered.content,
-            })}
-          </CustomText>
+          <View style={styles.answered}>
+            <CustomText autoLink size="medium" numberOfLines={2} color={ink} style={styles.share}>
+              {t('commentsScreen.input.answerText', {
+                firstName: answered.student?.firstName ?? answered.student?.fullName,
+                content: answered.content,
+              })}
+            </CustomText>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={t('feed.stopAnswering')}
+              hitSlop={7}
+              onPress={() => setAnswered(null)}
+            >
+              <MaterialIcons name="close" size={18} color={ink} />
+            </Pressable>
+          </View>
         )}
         <CustomTextInput
           ref={field}
           mention
+          maxLines={5}
           value={text}
           onChange={setText}
           darkMode={darkMode}
@@ -102,8 +110,10 @@ export function CommentInput({ entityId, entityType, isLoading = false, theme = 
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 7, padding: 7, borderTopWidth: 1 },
+  bar: { flexDirection: 'row', alignItems: 'flex-end', gap: 7, padding: 7, borderTopWidth: 1 },
   dark: { backgroundColor: color.blackLight, borderColor: color.grayDark },
   light: { backgroundColor: color.white, borderColor: color.slateLight },
   column: { flex: 1, gap: 3 },
+  answered: { flexDirection: 'row', alignItems: 'center', gap: 7 },
+  share: { flex: 1 },
 });

@@ -41,13 +41,13 @@ export function CommentLikePanel({
   ) : (
     extra
   );
-  const width = third ? undefined : styles.share;
+  const look = third ? {} : { style: styles.share, textStyle: styles.label };
   return (
     <View style={styles.row}>
-      <LikeButton userLiked={userLiked} entityId={entityId} entityType={entityType} style={width} />
+      <LikeButton userLiked={userLiked} entityId={entityId} entityType={entityType} {...look} />
       <CommentButton
         commentCount={commentCount}
-        style={width}
+        {...look}
         onPress={() => navigation.navigate('Comment', { entityId, entityType })}
       />
       {third}
@@ -55,4 +55,9 @@ export function CommentLikePanel({
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 10 }, share: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10 },
+  share: { flex: 1 },
+  // Half a card has room for the longest label with its count.
+  label: { fontSize: 14 },
+});

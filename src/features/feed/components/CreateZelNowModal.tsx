@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { CustomModal } from '#/components/containers/CustomModal';
@@ -12,10 +12,12 @@ import { SelectSlideUp } from '#/components/sheets/SelectSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import { tellFailure } from '#/core/tellFailure';
-import { UserActions } from '#/features/profile/actions';
+import { getState } from '#/core/store';
+import { useSend } from '#/core/useSend';
+import { MetadataActions, UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
 import type { PickedImage } from '#/platform/imagePicker.types';
+import { FormScrollView } from '#/platform/keyboard';
 import { PickedPicture } from './PickedPicture';
 
 interface Props {
@@ -46,8 +48,15 @@ export function CreateZelNowModal({ modalVisible, closeModal, zelClubId, zelEven
   const [tags, setTags] = useState<(number | string)[]>([]);
   const [pictures, setPictures] = useState<PickedImage[]>([]);
   const [isTextMissed, setTextMissed] = useState(false);
-  const [publishing, setPublishing] = useState(false);
+  const [send, publishing] = useSend(UserActions.onCreateStudentPostRequest);
+  const isOpen = useRef(modalVisible);
   const isBlank = caption.trim() === '';
+
+  useEffect(() => {
+    isOpen.current = modalVisible;
+    // They come with the start of the app, unless that failed.
+    if (modalVisible && !getState().metadata.hobbies.list.length) dispatch(MetadataActions.onGetHobbiesRequest());
+  }, [modalVisible, dispatch]);
 
   const close = () => {
     closeModal();
@@ -59,20 +68,15 @@ export function CreateZelNowModal({ modalVisible, closeModal, zelClubId, zelEven
   const publish = () => {
     setTextMissed(isBlank);
     if (isBlank) return;
-    setPublishing(true);
-    dispatch(
-      UserActions.onCreateStudentPostRequest(
-        { image: pictures, caption, hobbyIds: tags.join(), zelClubId, zelEventId },
-        (error) => {
-          setPublishing(false);
-          if (error) {
-            tellFailure(error);
-            return;
-          }
+    send(
+      { image: pictures, caption, hobbyIds: tags.join(), zelClubId, zelEventId },
+      {
+        onDone: () => {
+          // Whoever went on meanwhile stays there.
+          if (isOpen.current) onPublished?.();
           close();
-          onPublished?.();
         },
-      ),
+      },
     );
   };
 
@@ -95,17 +99,14 @@ export function CreateZelNowModal({ modalVisible, closeModal, zelClubId, zelEven
           />
         }
       />
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
-        <View style={styles.row}>
+      <FormScrollView contentContainerStyle={styles.content}>
+        <View style={[styles.row, styles.writing]}>
           <Avatar pictureUrl={pictureUrl} size={35} />
           <View style={styles.share}>
             <CustomTextInput
               ref={field}
               mention
+              disabled={publishing}
               value={caption}
               onChange={setCaption}
               placeholder={t('zelNow.inputPlaceholder')}
@@ -125,11 +126,13 @@ export function CreateZelNowModal({ modalVisible, closeModal, zelClubId, zelEven
         <View style={styles.row}>
           <CustomButton
             style={styles.button}
+            disabled={publishing}
             text={t('zelNow.createZelNowModal.addTags')}
             onPress={() => tagPicker.current?.show()}
           />
           <CustomButton
             style={styles.button}
+            disabled={publishing}
             text={t('zelNow.createZelNowModal.addPicture')}
             onPress={() => picturePicker.current?.show()}
           />
@@ -137,14 +140,15 @@ export function CreateZelNowModal({ modalVisible, closeModal, zelClubId, zelEven
         <View style={styles.pictures}>
           {pictures.map((picture, index) => (
             <PickedPicture
-              key={picture.uri}
+              // One picture can be there twice.
+              key={index}
               uri={picture.uri}
               position={index + 1}
-              onRemove={() => setPictures(pictures.filter((other) => other !== picture))}
+              onRemove={publishing ? undefined : () => setPictures(pictures.filter((_, place) => place !== index))}
             />
           ))}
         </View>
-      </ScrollView>
+      </FormScrollView>
       <SelectSlideUp
         slideUpRef={tagPicker}
         title={t('zelNow.createZelNowModal.pickTags')}
@@ -167,6 +171,7 @@ export function CreateZelNowModal({ modalVisible, closeModal, zelClubId, zelEven
 const styles = StyleSheet.create({
   content: { padding: 10, gap: 10, flexGrow: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  writing: { alignItems: 'flex-start' },
   share: { flex: 1 },
   button: { flexGrow: 1 },
   mentions: { zIndex: 1, marginHorizontal: -10, marginTop: -10 },

@@ -1,12 +1,12 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Pressable } from 'react-native';
 import { ButtonSlideUp } from '#/components/sheets/ButtonSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color } from '#/components/theme';
-import { useAppDispatch } from '#/core/hooks';
 import type { RequestError } from '#/core/RequestError';
 import { tellFailure } from '#/core/tellFailure';
+import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
@@ -21,24 +21,22 @@ export interface DeletePostButtonProps extends EntityTarget {
 /** Lets those who run a club or an event take a post out of it. */
 export function DeletePostButton({ entityId, entityType, zelClubId, zelEventId }: DeletePostButtonProps) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const menu = useRef<SlideUpHandle>(null);
-  const [deleting, setDeleting] = useState(false);
+  const [deleteStudentPost, deletingStudentPost] = useSend(UserActions.onDeleteStudentPostRequest);
+  const [deleteInstagramPost, deletingInstagramPost] = useSend(PostActions.onDeleteInstagramPostRequest);
 
   const remove = () => {
     const id = Number(entityId);
     const place = { zelClubId, zelEventId };
-    const done = (error: RequestError | null) => {
-      setDeleting(false);
-      menu.current?.hide();
-      tellFailure(error);
+    const outcome = {
+      onDone: () => menu.current?.hide(),
+      onFailed: (error: RequestError) => {
+        menu.current?.hide();
+        tellFailure(error);
+      },
     };
-    setDeleting(true);
-    dispatch(
-      entityType === 'INSTAGRAM_POST'
-        ? PostActions.onDeleteInstagramPostRequest({ instagramPostId: id, ...place }, done)
-        : UserActions.onDeleteStudentPostRequest({ studentPostId: id, ...place }, done),
-    );
+    if (entityType === 'INSTAGRAM_POST') deleteInstagramPost({ instagramPostId: id, ...place }, outcome);
+    else deleteStudentPost({ studentPostId: id, ...place }, outcome);
   };
   const askFirst = () =>
     showAlert(t('zelClub.verifyDeletePostTitle'), t('zelClub.verifyDeletePostBody'), [
@@ -59,7 +57,14 @@ export function DeletePostButton({ entityId, entityType, zelClubId, zelEventId }
       <ButtonSlideUp
         slideUpRef={menu}
         title={t('zelClub.handleZelNow')}
-        buttons={[{ type: 'delete', text: t('zelClub.deleteZelNow'), loading: deleting, onPress: askFirst }]}
+        buttons={[
+          {
+            type: 'delete',
+            text: t('zelClub.deleteZelNow'),
+            loading: deletingStudentPost || deletingInstagramPost,
+            onPress: askFirst,
+          },
+        ]}
       />
     </>
   );

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactElement, type RefObject, useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { BasicButton } from '#/components/buttons/BasicButton';
 import { RefreshControl } from '#/components/containers/RefreshControl';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { ActivityIndicator } from '#/components/status/ActivityIndicator';
@@ -76,12 +75,7 @@ export function FeedList({ rows, header, onRefresh, ref, ...pages }: Props) {
         refreshControl={<RefreshControl tintColor="black" refreshing={isLoading && !isEmpty} onRefresh={refreshAll} />}
         ListHeaderComponent={
           <>
-            {failed === 'newest' && !isEmpty && (
-              <View style={styles.notice}>
-                <CustomText textAlign="center">{t('feed.notTheNewest')}</CustomText>
-                <BasicButton text={t('general.actions.tryAgain')} onPress={refreshAll} />
-              </View>
-            )}
+            {failed === 'newest' && !isEmpty && <LoadFailed text={t('feed.notTheNewest')} onRetry={refreshAll} />}
             {header}
           </>
         }
@@ -115,7 +109,6 @@ export function FeedList({ rows, header, onRefresh, ref, ...pages }: Props) {
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, paddingHorizontal: constant.SCREEN_PADDING },
-  notice: { alignItems: 'center', gap: 10, padding: 10 },
   message: { alignItems: 'center', padding: 30, paddingTop: 60 },
   footer: { minHeight: 50, alignItems: 'center', justifyContent: 'center' },
 });

@@ -15,7 +15,7 @@ export function FeedPostSkeleton() {
   }, [opacity]);
   return (
     <Animated.View aria-hidden style={shimmer}>
-      <CardWithTab type="">
+      <CardWithTab>
         <View style={styles.row}>
           <View style={[styles.shape, styles.avatar]} />
           <View style={[styles.shape, styles.name]} />

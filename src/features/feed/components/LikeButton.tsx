@@ -5,7 +5,7 @@ import { useTranslation } from '#/i18n';
 import { likeUnlike } from '../likeUnlike';
 import type { EntityTarget } from '../types';
 
-interface Props extends EntityTarget, Pick<BasicButtonProps, 'size' | 'style' | 'textColor'> {
+interface Props extends EntityTarget, Pick<BasicButtonProps, 'size' | 'style' | 'textColor' | 'textStyle'> {
   userLiked?: boolean;
   /** Without a label the button is a circle. */
   text?: boolean;
@@ -25,7 +25,7 @@ export function LikeButton({
   backgroundColor = color.whiteShadeDark,
   textColor = color.gray,
   size = 'medium',
-  style,
+  ...button
 }: Props) {
   const { t } = useTranslation();
   const face = darkMode ? 'rgb(50,50,50)' : backgroundColor;
@@ -36,8 +36,8 @@ export function LikeButton({
   const label = t(userLiked ? 'general.actions.likes' : 'general.actions.like');
   return (
     <BasicButton
+      {...button}
       size={size}
-      style={style}
       text={text ? label : undefined}
       accessibilityLabel={label}
       textColor={shownInk}

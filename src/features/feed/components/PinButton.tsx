@@ -16,11 +16,7 @@ export function PinButton({ entityId, entityType, isPinned, style }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const turn = () =>
-    dispatch(
-      ZelNowActions.onSetZelNowImportantRequest({ entityId, entityType, important: !isPinned }, (error) => {
-        tellFailure(error);
-      }),
-    );
+    dispatch(ZelNowActions.onSetZelNowImportantRequest({ entityId, entityType, important: !isPinned }, tellFailure));
   return (
     <BasicButton
       round={false}

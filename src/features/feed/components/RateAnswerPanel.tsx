@@ -5,6 +5,7 @@ import { ZelQuestionsIcon } from '#/components/icons/ZelQuestionsIcon';
 import { ZelRatingsIcon } from '#/components/icons/ZelRatingsIcon';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
+import { useTranslation } from '#/i18n';
 
 interface Props {
   type: 'zelRatings' | 'zelQuestions';
@@ -13,6 +14,7 @@ interface Props {
 
 /** Asks the student to rate or to answer. */
 export function RateAnswerPanel({ type, onPressButton }: Props) {
+  const { t } = useTranslation();
   const pictureUrl = useAppSelector((state) => state.user.current.pictureUrl);
   const rates = type === 'zelRatings';
   const Icon = rates ? ZelRatingsIcon : ZelQuestionsIcon;
@@ -23,7 +25,7 @@ export function RateAnswerPanel({ type, onPressButton }: Props) {
         style={styles.button}
         buttonColor={color.azureBlue}
         textColor={color.white}
-        text={rates ? "Rate'a kursen" : 'Se, svara och supporta'}
+        text={t(rates ? 'feed.rateCourse' : 'feed.seeAndAnswer')}
         icon={<Icon size={20} color={color.white} />}
         onPress={onPressButton}
       />

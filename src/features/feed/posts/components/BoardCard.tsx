@@ -7,7 +7,7 @@ import { EditButton } from '#/components/buttons/EditButton';
 import { BasicButtonSlideUp } from '#/components/sheets/BasicButtonSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
-import { color } from '#/components/theme';
+import { color, constant } from '#/components/theme';
 import { navigateToUser } from '#/core/navigation/navigateTo';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
@@ -95,6 +95,7 @@ export function BoardCard({ board, companyGallary, isOwner, isHandling, setHandl
 
 const styles = StyleSheet.create({
   card: { margin: 4, padding: 10, gap: 5, borderRadius: 12, backgroundColor: color.white },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  // As high with one button as with the other.
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: constant.BUTTON_HEIGHTS.medium + 4 },
   gap: { flex: 1 },
 });

@@ -8,6 +8,7 @@ import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useBottomPadding } from '#/core/navigation/navigateTo';
 import { useAppNavigation } from '#/core/navigation/routes';
+import { useTranslation } from '#/i18n';
 import { type Board, CollectionGridScene } from './CollectionGridScene';
 
 interface Props {
@@ -21,6 +22,7 @@ interface Props {
 
 /** Boards side by side, each under its own tab. */
 export function BoardTabs({ boards, initialCollectionId, state, onRetry, companyGallary = false }: Props) {
+  const { t } = useTranslation();
   const { useScreenPadding, addedPadding } = useBottomPadding(useAppNavigation());
   const [shownId, setShownId] = useState(initialCollectionId);
   const position = boards.findIndex(({ id }) => String(id) === String(shownId));
@@ -32,7 +34,7 @@ export function BoardTabs({ boards, initialCollectionId, state, onRetry, company
       <ScreenContainer>
         {state === 'done' ? (
           <CustomText bold size="huge" textAlign="center" color={color.monochrome} style={styles.empty}>
-            {companyGallary ? 'tom zelFactor' : 'tom zelBoard'}
+            {t(companyGallary ? 'feed.emptyFactor' : 'feed.emptyBoard')}
           </CustomText>
         ) : (
           <LoadStatus failed={state === 'failed'} onRetry={onRetry} />

@@ -42,9 +42,7 @@ export function CollectionGridScene({ collection, companyGallary = false, footer
     dispatch(
       InspirationActions.onDeleteInspirationRequest(
         { collectionId: collection.id, inspirationId: picture.id },
-        (error) => {
-          tellFailure(error);
-        },
+        tellFailure,
       ),
     );
   const askBeforeRemoving = (picture: InspirationDTO) =>
@@ -81,7 +79,7 @@ export function CollectionGridScene({ collection, companyGallary = false, footer
           footer
         ) : (
           <CustomText bold size="huge" textAlign="center" color={color.monochrome} style={styles.empty}>
-            {companyGallary ? 'tom zelFactor' : 'tom zelBoard'}
+            {t(companyGallary ? 'feed.emptyFactor' : 'feed.emptyBoard')}
           </CustomText>
         )
       }

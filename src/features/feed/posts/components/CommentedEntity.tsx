@@ -1,4 +1,3 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BasicImage } from '#/components/images/BasicImage';
@@ -6,19 +5,12 @@ import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { getTimeAgoStringNoHooks } from '#/core/dateTimeUtils';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import { UserActions } from '#/features/profile/actions';
-import { CommentActions, InspirationActions } from '../../actions';
 import { PostAuthor } from '../../components/PostAuthor';
 import { entitySelector } from '../../selectors';
 import type { CommentDTO, EntityTarget, InspirationDTO, PostDTO } from '../../types';
+import { entityRequest } from '../entityRequest';
 import { shownPost } from '../shownPost';
 import { CommentBubble } from './CommentBubble';
-
-const REQUESTS: Record<string, ((id: number | string) => UnknownAction) | undefined> = {
-  COMMENT: (commentId) => CommentActions.onGetCommentRequest({ commentId }),
-  STUDENT_POST: (studentPostId) => UserActions.onGetStudentPostRequest({ studentPostId }),
-  INSPIRATION: (inspirationId) => InspirationActions.onGetInspirationRequest({ inspirationId }),
-};
 
 interface Props extends EntityTarget {
   openUrl: (url: string) => void;
@@ -30,7 +22,7 @@ export function CommentedEntity({ entityType, entityId, openUrl }: Props) {
   const record = useAppSelector((state) => entitySelector(state, { entityType, entityId }));
 
   useEffect(() => {
-    const request = REQUESTS[entityType]?.(entityId);
+    const request = entityRequest({ entityType, entityId });
     if (request) dispatch(request);
   }, [dispatch, entityType, entityId]);
 

@@ -2,8 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { color } from '#/components/theme';
-import { useAppDispatch } from '#/core/hooks';
-import { tellFailure } from '#/core/tellFailure';
+import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { CommentActions } from '../../actions';
@@ -12,21 +11,13 @@ import type { CommentDTO } from '../../types';
 
 export function OwnCommentButtons({ comment }: { comment: CommentDTO }) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const [deleting, setDeleting] = useState(false);
+  const [deleteComment, deleting] = useSend(CommentActions.onDeleteCommentRequest);
   /** The editor stays once it was open: it holds the words until they are saved. */
   const [editing, setEditing] = useState<boolean | null>(null);
 
   const remove = () => {
     const { commentId, entityId, entityType } = comment;
-    const params = { entityId: commentId, parentEntityId: entityId, parentEntityType: entityType };
-    setDeleting(true);
-    dispatch(
-      CommentActions.onDeleteCommentRequest(params, (error) => {
-        setDeleting(false);
-        tellFailure(error);
-      }),
-    );
+    deleteComment({ entityId: commentId, parentEntityId: entityId, parentEntityType: entityType });
   };
   const askFirst = () =>
     showAlert(t('general.actions.delete'), t('comment.deleteCommentWarning'), [

@@ -4,6 +4,7 @@ import { CustomTextInput } from '#/components/inputs/CustomTextInput';
 import { SelectMentionBar } from '#/components/inputs/SelectMentionBar';
 import { ReadMoreText } from '#/components/text/ReadMoreText';
 import { color } from '#/components/theme';
+import { useTranslation } from '#/i18n';
 
 interface ReadingProps {
   editing?: false;
@@ -20,6 +21,7 @@ interface EditingProps {
 
 /** The words under a picture, to read or to write. */
 export function PostCaption(props: ReadingProps | EditingProps) {
+  const { t } = useTranslation();
   const { caption = '' } = props;
   if (!props.editing) {
     if (!caption) return null;
@@ -40,7 +42,7 @@ export function PostCaption(props: ReadingProps | EditingProps) {
         darkMode
         value={caption}
         onChange={setCaption}
-        placeholder="Skriv beskrivning..."
+        placeholder={t('feed.writeDescription')}
       />
       <View>
         <SelectMentionBar atBottom darkMode text={caption} onSelect={setCaption} inputRef={captionRef} />

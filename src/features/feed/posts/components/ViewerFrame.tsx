@@ -1,26 +1,33 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { color } from '#/components/theme';
+import { color, constant } from '#/components/theme';
+import { AboveKeyboard, FormScrollView } from '#/platform/keyboard';
+
+interface Props {
+  header: ReactNode;
+  /** Stands in place of the content while something is edited. */
+  editor?: ReactNode;
+  children: ReactNode;
+}
 
 /** The dark window in which pictures are looked at. */
-export function ViewerFrame({ header, children }: { header: ReactNode; children: ReactNode }) {
+export function ViewerFrame({ header, editor, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.frame, { paddingBottom: bottom }]}>
+    <View style={styles.frame}>
       {header}
-      <KeyboardAvoidingView
-        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-        keyboardVerticalOffset={2}
-        style={styles.content}
-      >
+      {/* What was written there is still there afterwards. */}
+      <AboveKeyboard bottomInset={bottom} style={Boolean(editor) && styles.hidden}>
         {children}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
+      {editor && <FormScrollView contentContainerStyle={styles.editor}>{editor}</FormScrollView>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   frame: { flex: 1, backgroundColor: color.blackLight },
-  content: { flex: 1 },
+  hidden: { display: 'none' },
+  editor: { padding: constant.CARD_PADDING },
 });

@@ -1,16 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { type FlatList, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { type FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shallowEqual } from 'react-redux';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { PagedList } from '#/components/lists/PagedList';
 import { color, constant } from '#/components/theme';
-import { HEADER_HEIGHT } from '#/core/constants';
 import { emitter } from '#/core/emitter';
-import { useAppSelector, usePages } from '#/core/hooks';
+import { useAppDispatch, useAppSelector, usePages } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
+import { AboveKeyboard } from '#/platform/keyboard';
 import { CommentActions } from '../../actions';
 import { CommentInput } from '../../components/CommentInput';
 import type { CommentDTO } from '../../types';
@@ -18,6 +18,7 @@ import { commentsOn } from '../commentsOn';
 import { CommentBubble } from '../components/CommentBubble';
 import { CommentBubbleWithSubComments } from '../components/CommentBubbleWithSubComments';
 import { CommentedEntity } from '../components/CommentedEntity';
+import { entityRequest } from '../entityRequest';
 import { useWebPage } from '../useWebPage';
 
 const PAGE_SIZE = 10;
@@ -28,12 +29,19 @@ export function CommentScreen({ route }: ScreenProps<'Comment'>) {
   const target = { entityType, entityId };
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const list = useRef<FlatList<CommentDTO>>(null);
   const { openUrl, webPage } = useWebPage();
   const pages = usePages(CommentActions.onGetEntityCommentsRequest, { ...target, size: PAGE_SIZE });
   // The store's comments, since there they are written, liked and deleted.
   const comments = useAppSelector((state) => commentsOn(state, target), shallowEqual);
+
+  const refresh = () => {
+    pages.refresh();
+    const request = entityRequest(target);
+    if (request) dispatch(request);
+  };
 
   useEffect(() => {
     if (!isFocused) return;
@@ -46,14 +54,10 @@ export function CommentScreen({ route }: ScreenProps<'Comment'>) {
   const Bubble = entityType === 'COMMENT' ? CommentBubble : CommentBubbleWithSubComments;
   return (
     <ScreenContainer bottomPadding={false} paddingHorizontal={0} style={styles.screen}>
-      <KeyboardAvoidingView
-        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-        keyboardVerticalOffset={HEADER_HEIGHT}
-        style={[styles.screen, { paddingBottom: bottom }]}
-      >
+      <AboveKeyboard bottomInset={bottom}>
         <PagedList
           listRef={list}
-          pages={pages}
+          pages={{ ...pages, refresh }}
           items={comments}
           keyExtractor={(comment) => String(comment.commentId)}
           renderItem={({ item }) => (
@@ -73,10 +77,8 @@ export function CommentScreen({ route }: ScreenProps<'Comment'>) {
           empty={t('commentsScreen.emptyMessage')}
           endText={t('commentsScreen.noMoreComments')}
         />
-        <View>
-          <CommentInput {...target} theme="light" />
-        </View>
-      </KeyboardAvoidingView>
+        <CommentInput {...target} theme="light" />
+      </AboveKeyboard>
       {webPage}
     </ScreenContainer>
   );

@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
 import { BasicImage } from '#/components/images/BasicImage';
 import { ButtonSlideUp, type ButtonSlideUpItem } from '#/components/sheets/ButtonSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { LoadStatus } from '#/components/status/LoadStatus';
-import { constant } from '#/components/theme';
 import { getTimeAgoStringNoHooks } from '#/core/dateTimeUtils';
-import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { tellFailure } from '#/core/tellFailure';
+import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { InspirationActions } from '../../actions';
@@ -27,7 +27,6 @@ import { useReportButton } from '../useReportButton';
 /** The pictures of a student's board, one at a time. */
 export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const { studentId, fullName } = useAppSelector((state) => state.user.current);
   const menu = useRef<SlideUpHandle>(null);
   const captionField = useRef<TextInput>(null);
@@ -35,7 +34,8 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
   const [shownId, setShownId] = useState(Number(route.params.initialInspirationId));
   /** The text of the editor while that is open. */
   const [draft, setDraft] = useState<string | null>(null);
-  const [saving, setSaving] = useState(false);
+  const [saveCaption, saving] = useSend(InspirationActions.onSetInspirationCaptionRequest);
+  const [deletePicture, deleting] = useSend(InspirationActions.onDeleteInspirationRequest);
   /** A deleted picture leaves its board at once, but stays in sight until the service has agreed. */
   const [beforeDeletion, setBeforeDeletion] = useState<InspirationDTO[] | null>(null);
 
@@ -57,32 +57,31 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
   };
   const save = () => {
     if (!picture || draft === null) return;
-    setSaving(true);
-    dispatch(
-      InspirationActions.onSetInspirationCaptionRequest({ caption: draft, inspirationId: picture.id }, (error) => {
-        setSaving(false);
-        if (error) showAlert('Fel', 'Det gick tyvärr inte att ändra just nu, vänligen försök igen lite senare');
+    saveCaption(
+      { caption: draft, inspirationId: picture.id },
+      {
         // What was typed since then is not saved yet.
-        else setDraft((now) => (now === draft ? null : now));
-      }),
+        onDone: () => setDraft((now) => (now === draft ? null : now)),
+        onFailed: () => showAlert(t('general.text.error'), t('feed.descriptionNotChanged')),
+      },
     );
   };
   const remove = () => {
     if (!picture || !boardId) return;
     setBeforeDeletion(pictures);
-    dispatch(
-      InspirationActions.onDeleteInspirationRequest(
-        { collectionId: Number(boardId), inspirationId: picture.id },
-        (error) => {
+    deletePicture(
+      { collectionId: Number(boardId), inspirationId: picture.id },
+      {
+        onDone: () => {
           menu.current?.hide();
-          if (!error) {
-            goBackSoon(navigation);
-            return;
-          }
+          goBackSoon(navigation);
+        },
+        onFailed: (error) => {
+          menu.current?.hide();
           setBeforeDeletion(null);
           tellFailure(error);
         },
-      ),
+      },
     );
   };
   const askBeforeRemoving = () =>
@@ -97,7 +96,7 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
     {
       type: 'delete',
       text: t('imageScreen.deleteImage'),
-      loading: beforeDeletion !== null,
+      loading: deleting,
       onPress: askBeforeRemoving,
     },
   ];
@@ -123,10 +122,20 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
           saveLoading={saving}
         />
       }
+      editor={
+        picture &&
+        draft !== null && (
+          <>
+            {author}
+            <BasicImage pictureUrl={picture.image?.default} style={styles.picture} />
+            <PostCaption editing caption={draft} setCaption={setDraft} captionRef={captionField} />
+          </>
+        )
+      }
     >
       {!picture ? (
         <LoadStatus darkMode failed={failed} onRetry={load} />
-      ) : draft === null ? (
+      ) : (
         <ViewerBody
           author={author}
           target={{ entityType: 'INSPIRATION', entityId: picture.id }}
@@ -141,12 +150,6 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
             onChangeIndex={(position) => setShownId(pictures[position]?.id ?? shownId)}
           />
         </ViewerBody>
-      ) : (
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.editor}>
-          {author}
-          <BasicImage pictureUrl={picture.image?.default} style={styles.picture} />
-          <PostCaption editing caption={draft} setCaption={setDraft} captionRef={captionField} />
-        </ScrollView>
       )}
       <ButtonSlideUp
         slideUpRef={menu}
@@ -157,7 +160,4 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
   );
 }
 
-const styles = StyleSheet.create({
-  editor: { padding: constant.CARD_PADDING },
-  picture: { width: '100%', aspectRatio: 1 },
-});
+const styles = StyleSheet.create({ picture: { width: '100%', aspectRatio: 1 } });

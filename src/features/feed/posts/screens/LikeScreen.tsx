@@ -7,6 +7,7 @@ import { color } from '#/components/theme';
 import { usePages } from '#/core/hooks';
 import { navigateToUser } from '#/core/navigation/navigateTo';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/i18n';
 import { LikeActions } from '../../actions';
 
 const PAGE_SIZE = 20;
@@ -14,6 +15,7 @@ const PAGE_SIZE = 20;
 /** Who likes something. */
 export function LikeScreen({ route }: ScreenProps<'Like'>) {
   const { entityType, entityId } = route.params;
+  const { t } = useTranslation();
   const likes = usePages(LikeActions.onGetLikeRequest, { entityType, entityId, size: PAGE_SIZE });
   return (
     <ScreenContainer style={styles.screen}>
@@ -32,8 +34,8 @@ export function LikeScreen({ route }: ScreenProps<'Like'>) {
         }
         separator
         pageSize={PAGE_SIZE}
-        empty="Inga likes än"
-        endText="Inga fler likes"
+        empty={t('feed.noLikes')}
+        endText={t('feed.noMoreLikes')}
       />
     </ScreenContainer>
   );
