@@ -5,31 +5,23 @@ import { type Call, type Form, readForm, studentOf } from './http';
 import type { TestSwitches } from './switches';
 import type { World } from './world/world';
 
-export type OpenCall<Body = unknown> = Omit<Call<Body>, 'student'>;
-
-type Read = (path: string, handler: (call: Call) => unknown) => void;
-type Send = <Schema extends GenericSchema>(
+type Read<Who> = (path: string, handler: (call: Who) => unknown) => void;
+type Send<Who> = <Schema extends GenericSchema>(
   path: string,
   schema: Schema,
-  handler: (call: Call<InferOutput<Schema>>) => unknown,
+  handler: (call: Who & { body: InferOutput<Schema> }) => unknown,
 ) => void;
+type OpenCall = Omit<Call, 'student'>;
 
 export interface Router {
-  get: Read;
+  get: Read<Call>;
   /** A body that does not fit the schema is refused; the handler gets what the schema makes of it. */
-  post: Send;
-  delete: Send;
+  post: Send<Call>;
+  delete: Send<Call>;
   /** A form with files. */
-  upload: (path: string, handler: (call: Call<Form>) => unknown) => void;
+  upload: Read<Call<Form>>;
   /** For anybody; the others are for a signed-in student only. */
-  open: {
-    get: (path: string, handler: (call: OpenCall) => unknown) => void;
-    post: <Schema extends GenericSchema>(
-      path: string,
-      schema: Schema,
-      handler: (call: OpenCall<InferOutput<Schema>>) => unknown,
-    ) => void;
-  };
+  open: { get: Read<OpenCall>; post: Send<OpenCall> };
 }
 
 function readBody(schema: GenericSchema, { body }: FastifyRequest) {

@@ -48,7 +48,7 @@ export function profileRoutes({ post, upload, delete: remove }: Router) {
     student.hasSetHobbies = true;
     return ids.flatMap((id) => hobbies.filter(({ hobbyId }) => hobbyId === id));
   });
-  post('/api/student/setTakenTours', v.pipe(v.unknown(), v.transform(Number), v.integer()), ({ student, body }) => {
+  post('/api/student/setTakenTours', v.pipe(v.string(), v.digits(), v.transform(Number)), ({ student, body }) => {
     student.takenTours = body;
   });
   post('/api/student/setExpectedExam', filledText, (call) => {

@@ -1,0 +1,65 @@
+/** @jest-environment node */
+import { serveTests } from '../serveTests';
+
+const app = serveTests();
+
+test('a membership is paid once the sheet has said so, and never twice', async () => {
+  const member = app.world.memberships.members.find(({ status }) => status === 'PENDING_PAYMENT')!;
+  const { get, post } = await app.signIn(member.studentId);
+  const create = async (optionId: number) => {
+    const body = { zelMember: { zelMemberId: member.id }, paymentOption: { paymentOptionId: optionId } };
+    const { zelMemberPaymentId } = (await post('/api/membership/zelMemberPayment/create', body)).data;
+    return { zelMemberPaymentId };
+  };
+  const openSheet = async (payment: object) => {
+    const { status, data } = await post('/api/stripe/zelMemberPayment/createPaymentIntent', payment);
+    return status === 200 ? `/till/payments/${JSON.parse(data.paymentIntent).client_secret}` : status;
+  };
+  const pay = async (sheet: string | number) => (await post(`${sheet}/paid`)).status;
+  const confirm = async (payment: object) => [
+    (await post('/api/membership/zelMemberPayment/paid', payment)).status,
+    member.status,
+  ];
+
+  const [cheap, dear] = [await create(1), await create(2)];
+  const abandoned = await openSheet(dear);
+  const sheet = await openSheet(cheap);
+  expect(await confirm(cheap)).toEqual([409, 'PENDING_PAYMENT']);
+  expect(await pay(abandoned)).toBe(404);
+
+  expect((await get(`${sheet}`)).data).toMatchObject({ amount: 450 });
+  expect(await pay(sheet)).toBe(200);
+  expect(await confirm(dear)).toEqual([409, 'PENDING_PAYMENT']);
+  expect([await openSheet(cheap), await pay(sheet)]).toEqual([409, 404]);
+  expect(await confirm(cheap)).toEqual([200, 'MEMBER']);
+  expect(await confirm(cheap)).toEqual([200, 'MEMBER']);
+
+  const { data } = await get('/api/transaction/loggedInUser');
+  expect(data.content).toMatchObject([{ transactionAmount: 450, entityType: 'ZEL_MEMBER', entityId: member.id }]);
+});
+
+test('a saved card is charged once the bank knows it, unless it is empty', async () => {
+  const [subscription] = app.world.subscriptions.all;
+  const { get, post } = await app.signIn(subscription.studentId);
+  const saveCard = async (hasMoney: boolean) => {
+    const { checkoutId } = (await post('/api/sumUp/createAddCardCheckout')).data;
+    expect((await post('/api/order/cardSaved', { checkoutId })).status).toBe(404);
+    await post(`/till/cards/${checkoutId}/saved`, { hasMoney });
+    return (await post('/api/order/cardSaved', { checkoutId })).data;
+  };
+  const renewWith = async ({ savedCardId }: { savedCardId: number }) => {
+    Object.assign(subscription, { status: 'CANCELLED', validTo: '2025-01-01 12:00:00' });
+    await post('/api/subscription/update', { subscriptionId: subscription.id, savedCard: { savedCardId } });
+    return (await post('/api/subscription/reactivate', { subscriptionId: subscription.id })).data;
+  };
+
+  const [empty, full] = [await saveCard(false), await saveCard(true)];
+  expect(await renewWith(full)).toBe('TRANSACTION_ERROR');
+  const { data } = await get('/api/order/savedCards');
+  expect(data.content.map((card: typeof full) => card.savedCardStatus)).toEqual(['ACTIVE', 'ACTIVE', 'ACTIVE']);
+  expect(await renewWith(empty)).toBe('TRANSACTION_ERROR');
+  expect(await renewWith(full)).toMatchObject({
+    subscriptionStatus: 'ACTIVE',
+    savedCard: { savedCardId: full.savedCardId },
+  });
+});
