@@ -13,8 +13,8 @@ test('what storage holds may be broken', async ({ page, service }) => {
 test('a link that leads nowhere says so and leads back', async ({ page, service }) => {
   await signIn(page, service);
   await page.goto(`/?link=${encodeURIComponent('zeltora://no/such/page')}`);
-  await expect(page.getByText('Något har gått fel')).toBeVisible();
-  await page.getByRole('button', { name: 'Stäng' }).click();
+  await expect(page.getByText('Something has gone wrong')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
 });
 

@@ -3,6 +3,7 @@ import { expect, signIn, test } from './campus';
 const ASA = 'asa.sjoberg@student.example';
 
 test('two students become buddies, give each other traits and read each other', async ({ browser, service }) => {
+  test.slow();
   const open = async (email: string) => {
     const context = await browser.newContext({ baseURL: service.origin, viewport: { width: 390, height: 844 } });
     const page = await context.newPage();

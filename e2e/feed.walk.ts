@@ -41,6 +41,7 @@ test('a post that fails is kept as it was written, and stands first once it is p
   await expect(field).toContainText('Kaffe på Ågatan?');
 
   await page.getByRole('button', { name: 'Publish' }).click();
+  await expect(field).toHaveCount(0);
   await expect(page.getByText('Kaffe på Ågatan?')).toBeInViewport();
   await expect(page.getByText('Fitness & Health').first()).toBeInViewport();
 });

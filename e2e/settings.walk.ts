@@ -53,8 +53,8 @@ test('the menu leads to the questions and the settings, where the language chang
   await signIn(page, service, EMAIL);
   await page.getByRole('button', { name: 'Menu' }).first().click();
   await page.getByRole('button', { name: 'FAQ' }).click();
-  const question = page.getByRole('button', { name: 'Vad är en zelBuddy?' });
-  const answer = page.getByText('Ni blir buddies när båda har sagt ja');
+  const question = page.getByRole('button', { name: 'What is a zelBuddy?' });
+  const answer = page.getByText('You become buddies once both of you have said yes');
   await question.click();
   await expect(answer).toBeVisible();
   await question.click();

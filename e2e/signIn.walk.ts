@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './campus';
+import { expect, isStored, signIn, test } from './campus';
 
 test('a returning student logs in by mail and stays signed in', async ({ page, service }) => {
   const email = 'marta.strom@student.example';
@@ -11,7 +11,7 @@ test('a returning student logs in by mail and stays signed in', async ({ page, s
 
   await page.goto(await service.newestLink(email));
   await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
-  await page.waitForTimeout(500);
+  await isStored(page, 'secure.authentication');
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
 });
