@@ -5,7 +5,7 @@ const app = serveTests();
 
 test('a membership is paid once the sheet has said so, and never twice', async () => {
   const member = app.world.memberships.members.find(({ status }) => status === 'PENDING_PAYMENT')!;
-  const { get, post } = await app.signIn(member.studentId);
+  const { get, post } = await app.signIn(member.studentId!);
   const create = async (optionId: number) => {
     const body = { zelMember: { zelMemberId: member.id }, paymentOption: { paymentOptionId: optionId } };
     const { zelMemberPaymentId } = (await post('/api/membership/zelMemberPayment/create', body)).data;
