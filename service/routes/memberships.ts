@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { MEMBER_PARAMETERS_OBJECT } from '../../src/core/constants';
+import { MEMBER_PARAMETERS_OBJECT } from '../../src/core/memberParameters';
 import { conflict, forbidden, notFound } from '../errors';
 import { type Call, findById } from '../http';
 import type { Router } from '../router';

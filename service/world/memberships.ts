@@ -1,4 +1,4 @@
-import type { MEMBER_PARAMETERS_ARRAY } from '../../src/core/constants';
+import type { MEMBER_PARAMETERS_ARRAY } from '../../src/core/memberParameters';
 import { Area } from './area';
 import { inDays, serverTime } from './time';
 

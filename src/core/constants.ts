@@ -2,6 +2,8 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { settings } from '#/platform/settings';
 import { windowSize } from '#/platform/windowSize';
 
+export { MEMBER_PARAMETERS_ARRAY, MEMBER_PARAMETERS_OBJECT } from './memberParameters';
+
 export const STORAGE_KEY = 'root-m2';
 
 export const SUPPORTED_LANGUAGES = [
@@ -17,35 +19,6 @@ export const HEADER_HEIGHT = 56 + WINDOW_INSET_TOP;
 export const HEADER_HEIGHT_NO_INSET = 55;
 /** What the screen container keeps free for the tab bar. */
 export const FOOTER_HEIGHT = 50;
-
-/** What a membership offer can ask for, by the field that carries the answer. */
-export const MEMBER_PARAMETERS_OBJECT = {
-  FIRST_NAME: 'firstName',
-  LAST_NAME: 'lastName',
-  EMAIL: 'email',
-  PERSON_OFFICIAL_ID: 'personOfficialId',
-  PHONE_NUMBER: 'phoneNumber',
-  STUDY_PLACE: 'studyPlace',
-  STUDY_PACE_PERCENTAGE: 'studyPacePercentage',
-  PROGRAM: 'program',
-  ADDRESS_INFORMATION: 'addressInformation',
-  ADDRESS_STREET: 'addressStreet',
-  ADDRESS_CITY: 'addressCity',
-  ADDRESS_POST_CODE: 'addressPostCode',
-  SEX: 'sex',
-  ASSOCIATED_ZEL_CLUB: 'associatedZelClub',
-} as const;
-
-export const MEMBER_PARAMETERS_ARRAY = [
-  'EMAIL',
-  'PERSON_OFFICIAL_ID',
-  'PHONE_NUMBER',
-  'STUDY_PLACE',
-  'STUDY_PACE_PERCENTAGE',
-  'PROGRAM',
-  'ADDRESS_INFORMATION',
-  'SEX',
-] as const;
 
 /** Where one can study; the label is also what the admissions portal's login is told. */
 export const UNIVERSITY_LIST = [
