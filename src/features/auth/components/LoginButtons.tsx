@@ -8,36 +8,18 @@ import { color, constant } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';
 import { push } from '#/core/navigation/navigationRef';
 import { type TextKey, useTranslation } from '#/i18n';
+import { AppleButton } from '#/platform/AppleButton';
 import { showAlert } from '#/platform/alert';
 import { availableProviders, signInWith } from '#/platform/socialSignIn';
+import type { SocialProvider } from '#/platform/socialSignIn.types';
 import { AuthenticationActions } from '../actions';
 import { pushNextStep } from '../pushNextStep';
 import { loadSignedInStudent, type SignInMethod, signInErrorKey } from '../signIn';
 
-type Provider = ReturnType<typeof availableProviders>[number];
-
-const PROVIDERS: Record<Provider, { label: TextKey; refusal: TextKey; face: string; ink: string; icon: ReactNode }> = {
-  facebook: {
-    label: 'onboarding.login.loginButtons.continueWithFacebook',
-    refusal: 'onboarding.login.facebookLoginError',
-    face: color.navyBlueLight,
-    ink: color.white,
-    icon: <FontAwesome name="facebook" size={24} color={color.white} />,
-  },
-  google: {
-    label: 'onboarding.login.loginButtons.loginWithGoogle',
-    refusal: 'onboarding.login.googleLoginError',
-    face: color.white,
-    ink: color.black,
-    icon: <CustomIcon name="googleLogo" size={18} />,
-  },
-  apple: {
-    label: 'onboarding.login.loginButtons.continueWithApple',
-    refusal: 'onboarding.login.appleLoginError',
-    face: color.white,
-    ink: color.black,
-    icon: <FontAwesome name="apple" size={24} color={color.black} />,
-  },
+const REFUSALS: Record<SocialProvider, TextKey> = {
+  facebook: 'onboarding.login.facebookLoginError',
+  google: 'onboarding.login.googleLoginError',
+  apple: 'onboarding.login.appleLoginError',
 };
 
 interface Props {
@@ -50,7 +32,7 @@ export function LoginButtons({ method, setLoading }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
 
-  const signIn = async (provider: Provider) => {
+  const signIn = async (provider: SocialProvider) => {
     const payload = await signInWith(provider);
     if (!payload) return;
     setLoading(true);
@@ -65,43 +47,50 @@ export function LoginButtons({ method, setLoading }: Props) {
           return;
         }
         setLoading(false);
-        const refusal = method === 'LOGIN' ? PROVIDERS[provider].refusal : 'general.error.generalBackendError';
+        const refusal = method === 'LOGIN' ? REFUSALS[provider] : 'general.error.generalBackendError';
         showAlert(t('general.text.error'), t(signInErrorKey(error, refusal)));
       }),
     );
   };
 
   const providers = availableProviders();
-  const social = (provider: Provider) => {
-    const { label, face, ink, icon } = PROVIDERS[provider];
-    return (
-      <LoginButton key={provider} text={t(label)} face={face} ink={ink} icon={icon} onPress={() => signIn(provider)} />
-    );
-  };
   return (
     <View style={styles.column}>
-      {providers.filter((provider) => provider !== 'apple').map(social)}
+      {providers.includes('facebook') && (
+        <LoginButton
+          text={t('onboarding.login.loginButtons.continueWithFacebook')}
+          face={color.navyBlueLight}
+          ink={color.white}
+          icon={<FontAwesome name="facebook" size={24} color={color.white} />}
+          onPress={() => signIn('facebook')}
+        />
+      )}
+      {providers.includes('google') && (
+        <LoginButton
+          text={t('onboarding.login.loginButtons.loginWithGoogle')}
+          icon={<CustomIcon name="googleLogo" size={18} />}
+          onPress={() => signIn('google')}
+        />
+      )}
       <LoginButton
         text={t('onboarding.login.loginButtons.continueWithMagicLink')}
-        face={color.white}
-        ink={color.black}
         icon={<MaterialIcons name="mail" size={19} color={color.azureBlue} />}
         onPress={() => push('GetMagicLink', { method })}
       />
-      {providers.includes('apple') && social('apple')}
+      {providers.includes('apple') && <AppleButton height={HEIGHT} onPress={() => signIn('apple')} />}
     </View>
   );
 }
 
 interface ButtonProps {
   text: string;
-  face: string;
-  ink: string;
+  face?: string;
+  ink?: string;
   icon: ReactNode;
   onPress: () => void;
 }
 
-function LoginButton({ text, face, ink, icon, onPress }: ButtonProps) {
+function LoginButton({ text, face = color.white, ink = color.black, icon, onPress }: ButtonProps) {
   return (
     <Pressable
       accessibilityRole="button"

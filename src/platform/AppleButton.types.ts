@@ -1,0 +1,4 @@
+export interface AppleButtonProps {
+  height: number;
+  onPress: () => void;
+}

@@ -1,0 +1,3 @@
+import type { AppleButtonProps } from './AppleButton.types';
+
+export const AppleButton = (_: AppleButtonProps) => null;
