@@ -73,10 +73,12 @@ test('an activation code verifies too, unless it is wrong or used', async ({ pag
       .click();
   };
   await page.getByRole('dialog').getByRole('checkbox').click();
-  for (const code of ['WRONG1', 'USED99']) {
+  for (const code of ['WRONG1', 'USED99', 'ZEL123']) {
+    // The right code must not be used up while the study facts can't be saved.
+    if (code === 'ZEL123') await service.testSwitch('next', { path: '/v3/setStudent', status: 500 });
     await enter(code);
     await page.getByRole('alertdialog').getByRole('button').click();
   }
   await enter('ZEL123');
-  await expect(page.getByText(/interested in|interests/i).first()).toBeVisible();
+  await expect(page.getByText('Örjan, what are your interests')).toBeVisible();
 });

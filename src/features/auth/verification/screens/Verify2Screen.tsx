@@ -61,22 +61,27 @@ export function Verify2Screen({ navigation }: ScreenProps<'Verify2'>) {
     );
   };
 
-  const activate = (activationCode: string, done: (status?: string) => void) =>
-    dispatch(
-      ZelClubActions.onBecomeZelClubMemberActivationCodeRequest(
-        { activationCode, forceReplace: true },
-        (_error, answer) => {
-          done(answer?.status);
-          if (answer?.status !== 'ACTIVATED') {
-            showAlert(t('general.text.error'), t(refusalKey(answer?.status)));
-            return;
-          }
-          const { baseInfo } = getState().authentication;
-          if (baseInfo) dispatch(UserActions.onSetUserBaseInfoRequest(baseInfo));
-          pushNextStep();
-        },
-      ),
-    );
+  const activate = (activationCode: string, done: (status?: string) => void) => {
+    const refuse = (status?: string) => {
+      done(status);
+      showAlert(t('general.text.error'), t(refusalKey(status)));
+    };
+    const useCode = () =>
+      dispatch(
+        ZelClubActions.onBecomeZelClubMemberActivationCodeRequest(
+          { activationCode, forceReplace: true },
+          (_error, answer) => {
+            if (answer?.status !== 'ACTIVATED') return refuse(answer?.status);
+            done(answer.status);
+            pushNextStep();
+          },
+        ),
+      );
+    // The study facts go first: a code works only once, and a student who is past this step is not asked again.
+    const { baseInfo } = getState().authentication;
+    if (baseInfo) dispatch(UserActions.onSetUserBaseInfoRequest(baseInfo, (error) => (error ? refuse() : useCode())));
+    else useCode();
+  };
 
   return (
     <OnboardingStep step={2}>
