@@ -48,7 +48,11 @@ export function BuddyRecommendationsScreen() {
         subInfo="primaryInstitution.institutionName"
         disableNavigation
         header={
-          <BrandText color={color.gray} fontSize={33} style={{ paddingTop: top + 20, paddingBottom: 15 }}>
+          <BrandText
+            color={color.gray}
+            fontSize={33}
+            style={{ paddingTop: top + 20, paddingBottom: 15, paddingHorizontal: 15 }}
+          >
             {t('onboarding.beginBuildingNetwork')}
           </BrandText>
         }

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ActivityIndicator } from '#/components/status/ActivityIndicator';
+import { LoadingDots } from '#/components/status/LoadingDots';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
@@ -95,7 +95,7 @@ export function AdmissionsPortal({
               {loadingMessage}
             </CustomText>
           ) : null}
-          <ActivityIndicator size={100} />
+          <LoadingDots />
         </View>
       )}
     </View>
