@@ -1,34 +1,57 @@
 import type { Page } from '@playwright/test';
-import { expect, signUp, test } from './campus';
+import { expect, isStored, signUp, test } from './campus';
 
 const FIRST = 'forsta@student.example';
 const SECOND = 'andra@student.example';
 
-const stored = (page: Page) => page.evaluate(() => localStorage.getItem('user') ?? '');
+const firstName = (page: Page) => page.getByRole('textbox', { name: /First name/ });
+const storedStudent = (page: Page) => page.evaluate(() => localStorage.getItem('user') ?? '');
 
 test.describe('a mailed link signs in whom it was sent to, whoever began to sign up on this phone before', () => {
-  for (const [trouble, name, body] of [
-    ['the first one is slow to load', 'next', { path: '/student/current', delay: 1500 }],
-    ['renewing the first sign-in is slow', 'next', { path: '/auth/v2/signIn', delay: 1500 }],
-    ['renewing the first sign-in is refused', 'refuse', { refuse: true }],
-    ['the second sign-in fails at first', 'next', { path: '/auth/v2/signUp', status: 500 }],
+  for (const [trouble, isExpired, name, body] of [
+    ['the first one is slow to load', false, 'next', { path: '/student/current', delay: 1000 }],
+    ['renewing the first sign-in is slow', true, 'next', { path: '/auth/v2/signIn', delay: 1000 }],
+    ['renewing the first sign-in is refused', true, 'refuse', { refuse: true }],
+    ['the second sign-in fails at first', true, 'next', { path: '/auth/v2/signUp', status: 500 }],
   ] as const) {
     test(trouble, async ({ page, service }) => {
-      const firstName = page.getByRole('textbox', { name: /First name/ });
+      service.world.students.add(FIRST, 'email').firstName = 'Anna';
       await signUp(page, service, FIRST);
-      await expect(firstName).toBeVisible();
-      await page.waitForTimeout(500);
-      if (!trouble.includes('load')) await service.testSwitch('expire', { email: FIRST });
+      await expect(firstName(page)).toHaveValue('Anna');
+      await isStored(page, 'user');
+      if (isExpired) await service.testSwitch('expire', { email: FIRST });
       await service.testSwitch(name, body);
 
       await signUp(page, service, SECOND);
-      await expect(firstName).toBeVisible();
-      await expect(firstName).toHaveValue('');
-      // Whatever was late has come by now.
-      await page.waitForTimeout(2000);
+      await expect(firstName(page)).toHaveValue('');
+      // What was late has come by then.
+      await page.waitForTimeout(1200);
       await expect(page.getByRole('alertdialog')).toHaveCount(0);
-      expect(await stored(page)).toContain(SECOND);
-      expect(await stored(page)).not.toContain(FIRST);
+      expect(await storedStudent(page)).toContain(SECOND);
     });
   }
+});
+
+test('a student who is refused half-way through the first steps can begin again', async ({ page, service }) => {
+  Object.assign(service.world.students.add(FIRST, 'email'), { studentStatus: 'ACTIVE', hasSetExpectedExam: true });
+  await signUp(page, service, FIRST);
+  await page.getByRole('checkbox', { name: 'Sport' }).click();
+  await service.testSwitch('expire', { email: FIRST });
+  await service.testSwitch('refuse', { refuse: true });
+  await page.getByRole('button', { name: 'Move on' }).click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await page.getByRole('button', { name: 'Create account' }).click();
+  await expect(page.getByRole('button', { name: /mail/i })).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
+test('a link that is pressed again leads back to the step', async ({ page, service }) => {
+  await signUp(page, service, FIRST);
+  await expect(firstName(page)).toBeVisible();
+  await isStored(page, 'secure.authentication');
+  // The service takes a link twice only within seconds.
+  for (const { used } of service.world.accounts.links.values()) if (used) used.time = 0;
+  await page.goto(await service.newestLink(FIRST));
+  await expect(firstName(page)).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });

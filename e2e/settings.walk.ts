@@ -65,6 +65,10 @@ test('the menu leads to the questions and the settings, where the language chang
   await page.getByRole('button', { name: /English/ }).click();
   await page.getByRole('button', { name: 'Svenska' }).click();
   await expect(page.getByRole('button', { name: 'Logga ut' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Profil' }).click();
+  await expect(page.getByText('Ekonomi & Finans').first()).toBeVisible();
+  // Some of these words come from the service.
+  await expect(page.getByText('Economics & Finance')).toHaveCount(0);
   await page.reload();
   await expect(page.getByRole('tab', { name: 'Flöde' })).toBeVisible();
 });

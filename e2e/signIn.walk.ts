@@ -1,4 +1,4 @@
-import { expect, isStored, signIn, test } from './campus';
+import { expect, isStored, signIn, signUp, test } from './campus';
 
 test('a returning student logs in by mail and stays signed in', async ({ page, service }) => {
   const email = 'marta.strom@student.example';
@@ -14,6 +14,9 @@ test('a returning student logs in by mail and stays signed in', async ({ page, s
   await isStored(page, 'secure.authentication');
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
+
+  await page.goto(await service.newestLink(email));
+  await expect(page.getByRole('alertdialog')).toContainText('You are already signed in');
 });
 
 test('an expired token is renewed without a word', async ({ page, service }) => {
@@ -40,8 +43,13 @@ test('a sign-in that the service refuses ends on the welcome screen with one ale
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
-test('an old app is told to update, once', async ({ page, service }) => {
-  await service.testSwitch('version', { minimum: '99.0.0' });
-  await signIn(page, service).catch(() => undefined);
-  await expect(page.getByRole('button', { name: 'Update' })).toHaveCount(1);
-});
+for (const [email, open] of [
+  ['marta.strom@student.example', signIn],
+  ['ny.student@student.example', signUp],
+] as const) {
+  test(`an old app is told to update, once: ${email}`, async ({ page, service }) => {
+    await service.testSwitch('version', { minimum: '99.0.0' });
+    await open(page, service, email).catch(() => undefined);
+    await expect(page.getByRole('button', { name: 'Update' })).toHaveCount(1);
+  });
+}

@@ -1,5 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from '#/core/navigation/navigationRef';
+import { t } from '#/i18n';
+import { showAlert } from '#/platform/alert';
 
 export const DEEP_LINKING_PREFIXES = ['zeltora://'];
 
@@ -83,7 +85,11 @@ export function targetOfLink(link: string): Target | null {
 export function openDeepLink(link: string) {
   const target = targetOfLink(link);
   const stack = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  if (!target || !stack?.routeNames.includes(target.root as never)) return;
+  if (!target || !stack) return;
+  if (!stack.routeNames.includes(target.root as never)) {
+    if (target.root === 'UseMagicLink') showAlert(t('shell.alreadySignedIn.title'), t('shell.alreadySignedIn.text'));
+    return;
+  }
   // Meant for the outermost stack: the chats and the settings hold a screen of their own stack's name.
   navigationRef.dispatch({ ...CommonActions.navigate(target.root, target.params, AFRESH), target: stack.key });
 }
