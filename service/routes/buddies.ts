@@ -15,12 +15,20 @@ export function buddyRoutes({ post, delete: remove }: Router) {
     if (friendStudentId === student.id || world.buddies.friendship(student.id, friendStudentId))
       throw conflict('EXISTS');
     world.buddies.friendships.unshift({ requesterStudentId: student.id, friendStudentId, approved: false });
+    world.notifications.tell(friendStudentId, student.id, {
+      text: { sv: 'vill bli buddy med dig', en: 'wants to be your buddy' },
+      opens: { screen: 'Profile', params: { userId: student.id } },
+    });
   });
 
   post('/api/student/approveBuddy', other, ({ world, student, body }) => {
     const friendship = world.buddies.friendship(student.id, body.studentId);
     if (friendship?.friendStudentId !== student.id) throw notFound();
     friendship.approved = true;
+    world.notifications.tell(body.studentId, student.id, {
+      text: { sv: 'är nu din buddy', en: 'is your buddy now' },
+      opens: { screen: 'Profile', params: { userId: student.id } },
+    });
   });
 
   // Also withdraws and declines a request.

@@ -1,69 +1,145 @@
 import * as v from 'valibot';
-import { badRequest } from '../errors';
+import { badRequest, forbidden } from '../errors';
 import { type Call, findById, page } from '../http';
 import type { Router } from '../router';
-import { id, nothing, text } from '../schemas';
+import { id, text } from '../schemas';
+import { chatGroupView, messageView } from '../views/chat';
 import { studentSummary } from '../views/summaries';
-import type { ChatGroup } from '../world/chat';
-import type { Student } from '../world/students';
-import { serverTime } from '../world/time';
-import type { World } from '../world/world';
+import type { ChatGroup, ChatMessage } from '../world/chat';
 
-function chatGroupView(world: World, viewer: Student, { id, name, isNamed, studentIds, updated }: ChatGroup) {
-  const other = studentSummary(world, viewer, studentIds.find((studentId) => studentId !== viewer.id) ?? viewer.id);
-  return {
-    id,
-    chatGroupId: id,
-    name: name || other?.fullName,
-    multiChat: isNamed ? 1 : 0,
-    chatGroupParticipants: studentIds.map((studentId) => ({
-      id: id * 1000 + studentId,
-      student: studentSummary(world, viewer, studentId),
-    })),
-    updated,
-    seen: true,
-    clicked: true,
-  };
-}
+const MESSAGES = '/user/notify/messages';
+const LIMIT = 15;
 
-const groupsOf = (world: World, { id }: Student) =>
-  world.chat.groups.filter(({ studentIds }) => studentIds.includes(id));
-
+const participants = v.array(v.object({ student: v.object({ studentId: id }) }));
+const idsOf = (chosen: v.InferOutput<typeof participants>) => chosen.map(({ student }) => student.studentId);
 const newGroup = v.object({
-  chatGroupParticipants: v.array(v.object({ student: v.object({ studentId: id }) })),
+  chatGroupParticipants: participants,
   name: v.optional(text, ''),
   multiChat: v.optional(v.number()),
 });
+const change = v.object({ chatGroupId: id, chatGroupParticipants: participants });
+const chat = v.object({ chatGroupId: id });
+const newMessage = v.object({ content: text, chatGroup: chat, chatMessageHash: v.optional(text) });
 
-/** Chat groups can be opened; messages are still to come. */
-export function chatRoutes({ get, post }: Router) {
+/** Whoever takes part in a chat may read it, write in it and change who else does. */
+export function chatRoutes({ get, post, delete: remove, upload }: Router) {
+  const own = ({ world, student }: Pick<Call, 'world' | 'student'>, chatGroupId: unknown) =>
+    findById(world.chat.groupsOf(student.id), chatGroupId);
+
+  const othersIn = ({ student }: Pick<Call, 'student'>, group: ChatGroup) =>
+    group.studentIds.filter((studentId) => studentId !== student.id);
+
+  /** The writer's other windows hear of it too. */
+  function deliver({ world, notify }: Pick<Call, 'world' | 'notify'>, group: ChatGroup, message: ChatMessage) {
+    for (const studentId of group.studentIds) {
+      notify(studentId, MESSAGES, messageView(world, world.students.get(studentId), group, message));
+    }
+  }
+
   post('/api/chatGroup/create', newGroup, ({ world, student, body }) => {
-    const others = body.chatGroupParticipants.map((entry) => world.students.get(entry.student.studentId).id);
+    const others = idsOf(body.chatGroupParticipants).map((studentId) => world.students.get(studentId).id);
     const studentIds = [...new Set([student.id, ...others])];
-    if (studentIds.length < 2) throw badRequest('PARTICIPANTS');
-    const isNamed = Boolean(body.multiChat);
-    const known = groupsOf(world, student).find(
-      (group) => !group.isNamed && group.studentIds.every((id) => studentIds.includes(id)),
-    );
-    if (known && !isNamed && studentIds.length === 2) return chatGroupView(world, student, known);
-    const group = { id: world.nextId(), name: body.name, isNamed, studentIds, updated: serverTime() };
-    world.chat.groups.unshift(group);
-    return chatGroupView(world, student, group);
+    if (studentIds.length < 2 || studentIds.length > LIMIT) throw badRequest('PARTICIPANTS');
+    if (body.multiChat && !body.name.trim()) throw badRequest('NAME');
+    const known = world.chat
+      .groupsOf(student.id)
+      .find((group) => !group.isNamed && group.studentIds.every((studentId) => studentIds.includes(studentId)));
+    if (known && !body.multiChat && studentIds.length === 2) return chatGroupView(world, student, known);
+    return chatGroupView(world, student, world.chat.open(studentIds, body.multiChat ? body.name : ''));
   });
-  get('/api/chatGroup/currentPage', ({ world, student, query }) =>
-    page(
-      groupsOf(world, student).map((group) => chatGroupView(world, student, group)),
-      query,
-    ),
-  );
-  const own = ({ world, student, params }: Call) => findById(groupsOf(world, student), params.id);
-  get('/api/chatGroup/:id', (call: Call) => chatGroupView(call.world, call.student, own(call)));
-  get('/api/chatGroup/:id/messages', (call: Call) => {
-    own(call);
-    return [];
-  });
-  post('/api/chatGroup/setChatGroupSeenAndClicked', nothing, () => undefined);
 
-  get('/api/status/app/v3/poll', () => ({ chatgroupIdsNotSeen: [], studentZelNotificationIdsNotSeen: [] }));
-  get('/api/zelNotification/get', ({ query }) => page([], query));
+  get('/api/chatGroup/currentPage', ({ world, student, query }) => {
+    const listed = page(world.chat.groupsOf(student.id), query);
+    for (const group of listed.content) {
+      group.unlistedStudentIds = group.unlistedStudentIds.filter((studentId) => studentId !== student.id);
+    }
+    return { ...listed, content: listed.content.map((group) => chatGroupView(world, student, group)) };
+  });
+
+  get('/api/chatGroup/searchChatGroups/:text', ({ world, student, params, query }) => {
+    const wanted = params.text.toLowerCase();
+    const found = world.chat
+      .groupsOf(student.id)
+      .map((group) => chatGroupView(world, student, group))
+      .filter((group) =>
+        [group.name, ...group.chatGroupParticipants.map((entry) => entry.student?.fullName)].some((name) =>
+          name?.toLowerCase().includes(wanted),
+        ),
+      );
+    return page(found, query);
+  });
+
+  get('/api/chatGroup/searchAvaliableChatGroupParticipants/:text', ({ world, student, params }) =>
+    world.students.all
+      .filter(({ id: other, firstName, lastName }) =>
+        other === student.id ? false : `${firstName} ${lastName}`.toLowerCase().includes(params.text.toLowerCase()),
+      )
+      .slice(0, 20)
+      .map((other) => studentSummary(world, student, other.id)),
+  );
+
+  get('/api/chatGroup/:id', (call) => chatGroupView(call.world, call.student, own(call, call.params.id)));
+
+  get('/api/chatGroup/:id/messages', (call) => {
+    const group = own(call, call.params.id);
+    return page(group.messages, call.query).content.map((message) =>
+      messageView(call.world, call.student, group, message),
+    );
+  });
+
+  post('/api/chatGroup/setChatGroupSeenAndClicked', chat, (call) => {
+    const group = own(call, call.body.chatGroupId);
+    group.unreadStudentIds = group.unreadStudentIds.filter((studentId) => studentId !== call.student.id);
+    group.unlistedStudentIds = group.unlistedStudentIds.filter((studentId) => studentId !== call.student.id);
+  });
+
+  post('/api/chatGroup/addChatGroupParticipants', change, (call) => {
+    const group = own(call, call.body.chatGroupId);
+    if (!group.isNamed) throw forbidden();
+    const added = idsOf(call.body.chatGroupParticipants).map((studentId) => call.world.students.get(studentId).id);
+    const studentIds = [...new Set([...group.studentIds, ...added])];
+    if (studentIds.length > LIMIT) throw badRequest('PARTICIPANTS');
+    group.studentIds = studentIds;
+    return chatGroupView(call.world, call.student, group);
+  });
+
+  remove('/api/chatGroup/deleteChatGroupParticipants', change, (call) => {
+    const group = own(call, call.body.chatGroupId);
+    const gone = idsOf(call.body.chatGroupParticipants);
+    if (!group.isNamed && gone.some((studentId) => studentId !== call.student.id)) throw forbidden();
+    group.studentIds = group.studentIds.filter((studentId) => !gone.includes(studentId));
+    return chatGroupView(call.world, call.student, group);
+  });
+
+  post('/api/chatMessage/create', newMessage, (call) => {
+    const { content, chatGroup, chatMessageHash: hash } = call.body;
+    if (!content) throw badRequest('EMPTY');
+    const group = own(call, chatGroup.chatGroupId);
+    // Sent again after its answer was lost, it is still the same message.
+    const known = group.messages.find((message) => hash && message.hash === hash);
+    const message = known ?? call.world.chat.write(group, call.student.id, { content, hash });
+    if (!known) deliver(call, group, message);
+    return messageView(call.world, call.student, group, message);
+  });
+
+  upload('/api/chatMessage/create2', async (call) => {
+    const group = own(call, call.body.text('chatGroupId'));
+    const [file] = call.body.files('file');
+    if (!file) throw badRequest('FILE');
+    const attachmentUrl = await call.world.uploads.keep(file);
+    const message = call.world.chat.write(group, call.student.id, {
+      content: call.body.text('content'),
+      attachmentUrl,
+    });
+    deliver(call, group, message);
+    return messageView(call.world, call.student, group, message);
+  });
+
+  post('/api/chatMessage/isTyping', v.object({ chatGroup: chat }), (call) => {
+    const group = own(call, call.body.chatGroup.chatGroupId);
+    const typingStudent = studentSummary(call.world, call.student, call.student.id);
+    for (const studentId of othersIn(call, group)) {
+      call.notify(studentId, MESSAGES, { type: 'typing', chatGroupId: group.id, typingStudent });
+    }
+  });
 }

@@ -11,6 +11,7 @@ export { eventRoutes } from './events';
 export { feedRoutes } from './feed';
 export { mediaRoutes } from './media';
 export { membershipRoutes } from './memberships';
+export { notificationRoutes } from './notifications';
 export { pageRoutes } from './pages';
 export { portalRoutes } from './portal';
 export { profileRoutes } from './profile';

@@ -35,12 +35,35 @@ function ownComment(world: World, student: Student, id: unknown) {
   return comment;
 }
 
+/** Whose it is, and where the app shows it; nobody's for clubs, events and employers. */
+function ownerOf(world: World, { entityType, entityId }: Target) {
+  if (entityType === 'COMMENT') {
+    const comment = world.reactions.comments.find(({ id }) => id === entityId);
+    const opens = comment && {
+      screen: 'Comment',
+      params: { entityType: comment.entityType, entityId: comment.entityId, commentId: entityId },
+    };
+    return { studentId: comment?.studentId, opens };
+  }
+  const post = world.posts.all.find(({ id, kind }) => id === entityId && kind === entityType);
+  return { studentId: post?.studentId, opens: { screen: 'PostScreen', params: { entityType, entityId } } };
+}
+
+function tellOwner(world: World, by: Student, target: Target, text: { sv: string; en: string }) {
+  const { studentId, opens } = ownerOf(world, target);
+  if (studentId) world.notifications.tell(studentId, by.id, { text, opens });
+}
+
 /** Likes, follows, reports and comments, whatever they are on. */
 export function reactionRoutes({ get, post, delete: remove }: Router) {
   const marking = (path: string, list: 'likes' | 'follows' | 'reports') =>
     post(path, target, ({ world, student, body }) => {
       if (!mayReach(world, student, body)) throw notFound();
-      world.reactions.mark(world.reactions[list], student.id, body);
+      const isNew = world.reactions.mark(world.reactions[list], student.id, body);
+      if (isNew && list === 'likes') {
+        const [sv, en] = body.entityType === 'COMMENT' ? ['din kommentar', 'comment'] : ['ditt inlägg', 'post'];
+        tellOwner(world, student, body, { sv: `gillar ${sv}`, en: `likes your ${en}` });
+      }
     });
 
   marking('/api/abusive/report', 'reports');
@@ -82,6 +105,14 @@ export function reactionRoutes({ get, post, delete: remove }: Router) {
   });
   post('/api/comment/create', v.object({ ...target.entries, content: filledText }), ({ world, student, body }) => {
     if (!mayReach(world, student, body)) throw notFound();
+    tellOwner(
+      world,
+      student,
+      body,
+      body.entityType === 'COMMENT'
+        ? { sv: 'svarade på din kommentar', en: 'answered your comment' }
+        : { sv: 'kommenterade ditt inlägg', en: 'commented on your post' },
+    );
     return commentView(world, student, world.reactions.comment(student.id, body, body.content));
   });
   post('/api/comment/updateComment', v.object({ commentId: id, content: filledText }), ({ world, student, body }) => {

@@ -57,10 +57,11 @@ export class Reactions extends Area {
   hasMark = (marks: Mark[], studentId: number, target: Target) =>
     this.marksOn(marks, target).some((mark) => mark.studentId === studentId);
 
-  /** Safe to repeat. */
+  /** Safe to repeat; says whether it was new. */
   mark(marks: Mark[], studentId: number, { entityType, entityId }: Target) {
-    if (this.hasMark(marks, studentId, { entityType, entityId })) return;
+    if (this.hasMark(marks, studentId, { entityType, entityId })) return false;
     marks.unshift({ id: this.world.nextId(), studentId, entityType, entityId });
+    return true;
   }
 
   commentsOn = (target: Target) => this.comments.filter(isOn(target));

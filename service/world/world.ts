@@ -8,6 +8,7 @@ import { Companies } from './companies';
 import { Education } from './education';
 import { Events } from './events';
 import { Memberships } from './memberships';
+import { Notifications } from './notifications';
 import { Posts } from './posts';
 import { Reactions } from './reactions';
 import type { Student } from './students';
@@ -27,6 +28,7 @@ export class World {
   education = new Education(this);
   events = new Events(this);
   memberships = new Memberships(this);
+  notifications = new Notifications(this);
   posts = new Posts(this);
   reactions = new Reactions(this);
   students = new Students(this);
