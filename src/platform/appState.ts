@@ -1,11 +1,15 @@
 import { AppState } from 'react-native';
 
 /** Calls back each time the app returns to the foreground; returns the way to stop. */
-export function onForeground(listener: () => void): () => void {
+export const onForeground = (listener: () => void): (() => void) =>
+  onAppState((inFront) => {
+    if (inFront) listener();
+  });
+
+/** A phone call or the system's own sheets over the app don't count as leaving it. */
+export function onAppState(listener: (inFront: boolean) => void): () => void {
   const subscription = AppState.addEventListener('change', (state) => {
-    if (state === 'active') {
-      listener();
-    }
+    if (state === 'active' || state === 'background') listener(state === 'active');
   });
   return () => subscription.remove();
 }

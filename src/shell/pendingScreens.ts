@@ -4,11 +4,6 @@ import type { RouteName } from '#/core/navigation/routes';
 export const PENDING_SCREENS = [
   'SelectZelClubs',
   'ZelClubTab',
-  'ChatGroups',
-  'Chat',
-  'ChatInfo',
-  'ChatParticipantsScreen',
-  'ChatHandleParticipantsScreen',
   'SearchScreen',
   'UserMemberships',
   'UserSubscriptions',
@@ -81,6 +76,5 @@ export const PENDING_SCREENS = [
   'UserList',
   'MembershipCard',
   'UserBankCards',
-  'Notifications',
   'JoinZelClub',
 ] as const satisfies RouteName[];

@@ -52,6 +52,18 @@ const built: Record<Exclude<ScreenName, PendingScreen>, Screen> = {
   PostScreen: screen(() => import('#/features/feed/posts/screens/PostScreen'), 'PostScreen'),
   Comment: screen(() => import('#/features/feed/posts/screens/CommentScreen'), 'CommentScreen'),
   Like: screen(() => import('#/features/feed/posts/screens/LikeScreen'), 'LikeScreen'),
+  ChatGroups: screen(() => import('#/features/chat/screens/ChatGroupsScreen'), 'ChatGroupsScreen'),
+  Chat: screen(() => import('#/features/chat/screens/ChatScreen'), 'ChatScreen'),
+  ChatInfo: screen(() => import('#/features/chat/screens/ChatInfoScreen'), 'ChatInfoScreen'),
+  ChatParticipantsScreen: screen(
+    () => import('#/features/chat/screens/ChatParticipantsScreen'),
+    'ChatParticipantsScreen',
+  ),
+  ChatHandleParticipantsScreen: screen(
+    () => import('#/features/chat/screens/ChatHandleParticipantsScreen'),
+    'ChatHandleParticipantsScreen',
+  ),
+  Notifications: screen(() => import('#/features/chat/screens/NotificationsScreen'), 'NotificationsScreen'),
   Settings: screen(() => import('#/features/settings/screens/SettingsScreen'), 'SettingsScreen'),
   ZelMenu: screen(() => import('#/features/settings/screens/ZelMenuScreen'), 'ZelMenuScreen'),
   ZelFAQ: screen(() => import('#/features/settings/screens/ZelFAQScreen'), 'ZelFAQScreen'),

@@ -3,6 +3,7 @@ import type { AppNavigation, RouteParams } from '#/core/navigation/routes';
 import { returningRouter } from '#/core/navigation/stackRouter';
 import { getState } from '#/core/store';
 import { useTranslation } from '#/i18n';
+import { ChatPictureButton } from './headers/ChatPictureButton';
 import { detail, key, main, optionsOf, param, type ScreenLook } from './screenLook';
 import { type ScreenName, screens } from './screensIndex';
 import { SharedStackScreens } from './sharedStackScreens';
@@ -45,7 +46,16 @@ export const ProfileStackNavigator = stack('RootProfile', { RootProfile: main('z
 
 export const ChatStackNavigator = stack('ChatGroups', {
   ChatGroups: main('zelChat', { withBack: true }),
-  Chat: detail({ title: 'zelChat', subtitle: param('name') }),
+  Chat: detail({
+    title: 'zelChat',
+    subtitle: param('name'),
+    headerRight: ({ navigation, params }) => (
+      <ChatPictureButton
+        chatGroupId={Number(params.chatGroupId)}
+        onPress={() => navigation.push('ChatInfo', { chatGroupId: params.chatGroupId })}
+      />
+    ),
+  }),
   ChatInfo: detail({ title: 'zelChat', subtitle: 'Information' }),
   ChatParticipantsScreen: detail({ title: 'zelChat', subtitle: key('chat.participantScreen.title') }),
   ChatHandleParticipantsScreen: detail({ title: 'zelChat', subtitle: key('chat.infoModal.handleParticipants') }),

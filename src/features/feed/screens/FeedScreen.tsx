@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
+import { useWebPage } from '#/components/sheets/useWebPage';
 import { FeedList } from '../components/FeedList';
 import { FeedRow } from '../components/FeedRow';
 import { feedRows } from '../feedRows';
-import { useWebPage } from '../posts/useWebPage';
 import { requestStartData } from '../requestStartData';
 import { useFeed } from '../useFeed';
 

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { useWebPage } from '#/components/sheets/useWebPage';
 import { color, constant } from '#/components/theme';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { CommentInput } from '../../components/CommentInput';
 import type { EntityTarget, Reactions } from '../../types';
-import { useWebPage } from '../useWebPage';
 import { LatestComments } from './LatestComments';
 import { PostActionBar } from './PostActionBar';
 import { PostCaption } from './PostCaption';

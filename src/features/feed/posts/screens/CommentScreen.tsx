@@ -19,7 +19,7 @@ import { CommentBubble } from '../components/CommentBubble';
 import { CommentBubbleWithSubComments } from '../components/CommentBubbleWithSubComments';
 import { CommentedEntity } from '../components/CommentedEntity';
 import { entityRequest } from '../entityRequest';
-import { useWebPage } from '../useWebPage';
+import { useWebPage } from '#/components/sheets/useWebPage';
 
 const PAGE_SIZE = 10;
 

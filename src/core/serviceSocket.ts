@@ -1,0 +1,57 @@
+import { Client } from '@stomp/stompjs';
+import SockJS from 'sockjs-client';
+import { settings } from '#/platform/settings';
+import { getState } from './store';
+
+/** "failed" from an attempt that came to nothing until one succeeds; attempts go on meanwhile. */
+export type SocketState = 'connecting' | 'connected' | 'failed';
+
+interface Listener {
+  destination: string;
+  onMessage: (body: unknown) => void;
+  onState: (state: SocketState) => void;
+  /** Without it a lost connection stays lost. */
+  reconnects?: boolean;
+}
+
+const RECONNECT_DELAY = 2000;
+
+function read(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+/** Hears what the service tells the signed-in student; returns the way to stop. Nothing is ever sent this way. */
+export function listenToService({ destination, onMessage, onState, reconnects = true }: Listener): () => void {
+  let wasConnected = false;
+  let isOver = false;
+  const tell = (state: SocketState) => {
+    if (!isOver) onState(state);
+  };
+  const client = new Client({
+    reconnectDelay: reconnects ? RECONNECT_DELAY : 0,
+    webSocketFactory: () => {
+      // The token may have been renewed since the last attempt.
+      const token = encodeURIComponent(getState().authentication.instance?.authToken ?? '');
+      return new SockJS(`${settings.serviceOrigin}/ws-connect?token=${token}`);
+    },
+    onConnect: () => {
+      wasConnected = true;
+      const id = String(getState().authentication.instance?.studentId ?? 0);
+      client.subscribe(destination, ({ body }) => !isOver && onMessage(read(body)), { id });
+      tell('connected');
+    },
+    onWebSocketClose: () => {
+      tell(wasConnected ? 'connecting' : 'failed');
+      wasConnected = false;
+    },
+  });
+  client.activate();
+  return () => {
+    isOver = true;
+    void client.deactivate();
+  };
+}

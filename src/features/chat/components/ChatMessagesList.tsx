@@ -1,0 +1,76 @@
+import { FlatList, Keyboard, StyleSheet } from 'react-native';
+import { useWebPage } from '#/components/sheets/useWebPage';
+import { ActivityIndicator } from '#/components/status/ActivityIndicator';
+import { LoadStatus } from '#/components/status/LoadStatus';
+import { CHAT_ID } from '#/core/actionTypes';
+import { useAppSelector } from '#/core/hooks';
+import { dispatch, getState } from '#/core/store';
+import { ChatActions } from '../actions';
+import { sendAgain } from '../sendMessage';
+import type { ChatMessageDTO } from '../types';
+import { ChatMessageBubble } from './ChatMessageBubble';
+import { ChatMessageLoading } from './ChatMessageLoading';
+
+const NO_MESSAGES: ChatMessageDTO[] = [];
+
+/** One page further back; a page that holds nothing new, since much has been written meanwhile, is followed by the next. */
+function loadOlder(chatGroupId: number) {
+  const key = CHAT_ID({ chatGroupId });
+  const { chatGroups, loadingMessages } = getState().chat;
+  const { isLastPage, messagesPage = 0, chatMessages = [] } = chatGroups[key] ?? {};
+  if (isLastPage !== false || loadingMessages[key] !== undefined) return;
+  dispatch(
+    ChatActions.onGetChatMessagesRequest({ chatGroupId, page: messagesPage + 1 }, (_, page) => {
+      const held = getState().chat.chatGroups[key]?.chatMessages ?? [];
+      if (page?.length && held.length === chatMessages.length) loadOlder(chatGroupId);
+    }),
+  );
+}
+
+/** A chat's messages, the newest at the bottom. */
+export function ChatMessagesList({ chatGroupId }: { chatGroupId: number }) {
+  const key = CHAT_ID({ chatGroupId });
+  const messages = useAppSelector((state) => state.chat.chatGroups[key]?.chatMessages ?? NO_MESSAGES);
+  const typing = useAppSelector((state) => state.chat.chatGroups[key]?.usersTyping);
+  const wasLoaded = useAppSelector((state) => state.chat.chatGroups[key]?.isLastPage !== undefined);
+  const isLoading = useAppSelector((state) => state.chat.loadingMessages[key] !== undefined);
+  const ownId = useAppSelector((state) => state.authentication.instance?.studentId);
+  const { openUrl, webPage } = useWebPage();
+
+  if (messages.length === 0 && !wasLoaded) {
+    const retry = () => dispatch(ChatActions.onGetChatMessagesRequest({ chatGroupId, page: 0 }));
+    return <LoadStatus failed={!isLoading} onRetry={retry} />;
+  }
+  return (
+    <>
+      <FlatList
+        inverted
+        data={messages}
+        keyExtractor={({ chatMessageHash, chatMessageId }) => String(chatMessageHash ?? chatMessageId)}
+        renderItem={({ item }) => (
+          <ChatMessageBubble
+            item={item}
+            isOwn={item.student?.studentId === ownId}
+            openUrl={openUrl}
+            onResend={sendAgain}
+          />
+        )}
+        initialNumToRender={12}
+        maxToRenderPerBatch={10}
+        windowSize={9}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        onScrollBeginDrag={Keyboard.dismiss}
+        onEndReachedThreshold={0.5}
+        onEndReached={() => loadOlder(chatGroupId)}
+        style={styles.list}
+        contentContainerStyle={styles.content}
+        ListHeaderComponent={typing?.length ? <ChatMessageLoading usersTyping={typing} /> : null}
+        ListFooterComponent={isLoading ? <ActivityIndicator size="large" style={styles.loading} /> : null}
+      />
+      {webPage}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 }, content: { paddingVertical: 10 }, loading: { margin: 15 } });

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { color } from '#/components/theme';
+import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import type { ScreenProps } from '#/core/navigation/routes';
+import type { RequestError } from '#/core/RequestError';
+import { tellFailure } from '#/core/tellFailure';
+import type { StudentSmallDTO } from '#/features/profile/types';
+import { ChatActions } from '../actions';
+import { StudentPicker } from '../components/StudentPicker';
+import { selectParticipants } from '../selectors';
+
+/** Changes who takes part: each press is sent at once, and taken back when it is refused. */
+export function ChatHandleParticipantsScreen({ route }: ScreenProps<'ChatHandleParticipantsScreen'>) {
+  const chatGroupId = Number(route.params?.chatGroupId);
+  const dispatch = useAppDispatch();
+  const ownId = useAppSelector((state) => state.authentication.instance?.studentId);
+  const participants = useAppSelector((state) => selectParticipants(state, { chatGroupId }));
+  const [chosen, setChosen] = useState(() =>
+    participants.map(({ student }) => student).filter(({ id }) => id !== ownId),
+  );
+
+  const add = (student: StudentSmallDTO) => setChosen((now) => [...now, student]);
+  const remove = (student: StudentSmallDTO) => setChosen((now) => now.filter(({ id }) => id !== student.id));
+  const change = (student: StudentSmallDTO) => ({
+    chatGroupId,
+    chatGroupParticipants: [{ student: { studentId: student.studentId } }],
+  });
+  const undo = (takeBack: () => void) => (error: RequestError | null) => {
+    if (!error) return;
+    takeBack();
+    tellFailure(error);
+  };
+
+  return (
+    <ScreenContainer bottomPadding={false} paddingHorizontal={0} style={{ backgroundColor: color.white }}>
+      <StudentPicker
+        chosen={chosen}
+        onAdd={(student) => {
+          add(student);
+          dispatch(
+            ChatActions.onAddChatGroupParticipantsRequest(
+              change(student),
+              undo(() => remove(student)),
+            ),
+          );
+        }}
+        onRemove={(student) => {
+          remove(student);
+          dispatch(
+            ChatActions.onDeleteChatGroupParticipantsRequest(
+              change(student),
+              undo(() => add(student)),
+            ),
+          );
+        }}
+      />
+    </ScreenContainer>
+  );
+}

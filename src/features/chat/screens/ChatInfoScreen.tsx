@@ -1,0 +1,80 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BasicButton } from '#/components/buttons/BasicButton';
+import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { BasicButtonSlideUp } from '#/components/sheets/BasicButtonSlideUp';
+import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import { color } from '#/components/theme';
+import { CHAT_ID } from '#/core/actionTypes';
+import { useAppSelector } from '#/core/hooks';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useSend } from '#/core/useSend';
+import { useTranslation } from '#/i18n';
+import { ChatActions } from '../actions';
+import { ShowParticipantsPanel } from '../components/ShowParticipantsPanel';
+
+/** Who takes part in a chat, and the way out of it. */
+export function ChatInfoScreen({ route, navigation }: ScreenProps<'ChatInfo'>) {
+  const chatGroupId = Number(route.params.chatGroupId);
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const confirmation = useRef<SlideUpHandle>(null);
+  const isGroup = useAppSelector((state) => Boolean(state.chat.chatGroups[CHAT_ID({ chatGroupId })]?.multiChat));
+  const ownId = useAppSelector((state) => state.authentication.instance?.studentId) ?? 0;
+  const [leave, leaving] = useSend(ChatActions.onDeleteChatGroupParticipantsRequest);
+
+  const leaveChat = () =>
+    leave(
+      { chatGroupId, chatGroupParticipants: [{ student: { studentId: ownId } }], currentUserLeft: true },
+      {
+        onDone: () => {
+          confirmation.current?.hide();
+          navigation.popTo('ChatGroups');
+        },
+      },
+    );
+
+  return (
+    <ScreenContainer bottomPadding={false} style={styles.screen}>
+      <ShowParticipantsPanel chatGroupId={chatGroupId} />
+      <View style={styles.buttons}>
+        <BasicButton
+          size="huge"
+          text={t('chat.infoModal.showParticipants')}
+          onPress={() => navigation.push('ChatParticipantsScreen', { chatGroupId })}
+        />
+        {isGroup && (
+          <BasicButton
+            size="huge"
+            text={t('chat.infoModal.handleParticipants')}
+            onPress={() => navigation.push('ChatHandleParticipantsScreen', { chatGroupId })}
+          />
+        )}
+      </View>
+      <View style={[styles.leave, { marginBottom: bottom + 20 }]}>
+        <BasicButton
+          size="large"
+          buttonColor={color.red}
+          textColor={color.white}
+          text={t('chat.infoModal.leaveChat')}
+          onPress={() => confirmation.current?.show()}
+        />
+      </View>
+      <BasicButtonSlideUp
+        slideUpRef={confirmation}
+        title={t('chat.infoModal.leaveChatConfirm')}
+        buttons={[
+          { text: t('general.actions.cancel'), type: 'cancel', onPress: () => confirmation.current?.hide() },
+          { text: t('chat.infoModal.leaveChat'), type: 'delete', loading: leaving, onPress: leaveChat },
+        ]}
+      />
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: color.white },
+  buttons: { flex: 1, gap: 10, padding: 15 },
+  leave: { alignItems: 'center' },
+});

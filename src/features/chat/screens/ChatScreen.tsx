@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { color } from '#/components/theme';
+import { CHAT_ID } from '#/core/actionTypes';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { dispatch, getState } from '#/core/store';
+import { AboveKeyboard } from '#/platform/keyboard';
+import { ChatActions } from '../actions';
+import { ChatFooter } from '../components/ChatFooter';
+import { ChatMessagesList } from '../components/ChatMessagesList';
+import { useOpenChat } from '../useOpenChat';
+
+/** One chat, live. */
+export function ChatScreen({ route, navigation }: ScreenProps<'Chat'>) {
+  const { name } = route.params;
+  // A link brings the number as a text.
+  const chatGroupId = Number(route.params.chatGroupId);
+  const { bottom } = useSafeAreaInsets();
+  const connection = useOpenChat(chatGroupId);
+
+  useEffect(() => {
+    if (name && getState().chat.chatGroups[CHAT_ID({ chatGroupId })]?.chatGroupParticipants) return;
+    let isShown = true;
+    dispatch(
+      ChatActions.onGetChatGroupRequest({ chatGroupId }, (_, group) => {
+        if (isShown && group) navigation.setParams({ name: group.name ?? '' });
+      }),
+    );
+    return () => {
+      isShown = false;
+    };
+  }, [chatGroupId, name, navigation]);
+
+  return (
+    <ScreenContainer bottomPadding={false} paddingHorizontal={0} style={styles.screen}>
+      <View style={styles.screen}>
+        <ChatMessagesList key={`list-${chatGroupId}`} chatGroupId={chatGroupId} />
+        <AboveKeyboard bottomInset={bottom}>
+          <ChatFooter key={chatGroupId} chatGroupId={chatGroupId} isConnected={connection === 'connected'} />
+        </AboveKeyboard>
+      </View>
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.white } });

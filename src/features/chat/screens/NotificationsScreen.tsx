@@ -1,0 +1,81 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { type FlatList, StyleSheet } from 'react-native';
+import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { PagedList } from '#/components/lists/PagedList';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { emitter } from '#/core/emitter';
+import { useAppSelector, usePages } from '#/core/hooks';
+import { BuddyList } from '#/features/profile/components/BuddyList';
+import { type TextKey, useTranslation } from '#/i18n';
+import { NotificationRow } from '../components/NotificationRow';
+import { NotificationActions } from '../notificationActions';
+import type { StudentZelNotificationDTO } from '../notificationTypes';
+
+const PAGE_SIZE = 12;
+
+/** Who wants to be a buddy, and what others did: the new first, each opening what it speaks of. */
+export function NotificationsScreen() {
+  const { t } = useTranslation();
+  const isFocused = useIsFocused();
+  const list = useRef<FlatList<StudentZelNotificationDTO>>(null);
+  const wasShown = useRef(false);
+  const pages = usePages(NotificationActions.onGetNotificationRequest, { size: PAGE_SIZE });
+  const requests = useAppSelector((state) => state.user.current.notApprovedBuddiesResponses) ?? [];
+  const unseen = pages.items.filter(({ seen }) => !seen);
+  const rows = [...unseen, ...pages.items.filter(({ seen }) => seen)];
+
+  // The first time `usePages` asks by itself.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: at each return to the list
+  useEffect(() => {
+    if (!isFocused) return;
+    if (wasShown.current) pages.refresh();
+    wasShown.current = true;
+    return emitter.on('scrollToTop', () => list.current?.scrollToOffset({ offset: 0 }));
+  }, [isFocused]);
+
+  const heading = (key: TextKey) => (
+    <CustomText bold size="mega" accessibilityRole="header" style={styles.heading}>
+      {t(key)}
+    </CustomText>
+  );
+  const headingOver = (index: number) => {
+    if (unseen.length === 0) return index === 0 && requests.length > 0 ? heading('notifications.title') : null;
+    if (index === 0) return heading('notifications.new');
+    return index === unseen.length ? heading('notifications.earlier') : null;
+  };
+
+  return (
+    <ScreenContainer paddingHorizontal={0} style={styles.screen}>
+      <PagedList
+        listRef={list}
+        pages={pages}
+        items={rows}
+        renderItem={({ item, index }) => (
+          <>
+            {headingOver(index)}
+            <NotificationRow item={item} />
+          </>
+        )}
+        separator
+        pageSize={PAGE_SIZE}
+        endText={t('notifications.emptyList')}
+        empty={t('notifications.emptyList')}
+        header={
+          requests.length > 0 ? (
+            <>
+              {heading('notifications.buddyRequests')}
+              <BuddyList vertical pictureSize={53} studentList={requests.map(({ requester }) => requester)} />
+            </>
+          ) : null
+        }
+      />
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: color.white, alignItems: 'stretch' },
+  heading: { paddingHorizontal: 12, paddingVertical: 10 },
+});

@@ -1,0 +1,40 @@
+import { generateId } from '#/core/sharedUtils';
+import { dispatch, getState } from '#/core/store';
+import type { PickedImage } from '#/platform/imagePicker.types';
+import { ChatActions } from './actions';
+import type { ChatMessageDTO, NewChatMessage } from './types';
+
+const HASH_LENGTH = 32;
+
+interface Draft {
+  text: string;
+  picture?: PickedImage | null;
+}
+
+function send(chatGroupId: number, { text, picture }: Draft, resent?: Partial<NewChatMessage>) {
+  const { current } = getState().user;
+  const message: NewChatMessage = {
+    content: text,
+    chatGroup: { chatGroupId },
+    chatMessageHash: generateId(HASH_LENGTH),
+    student: { ...current, studentId: getState().authentication.instance?.studentId ?? 0 },
+    ...resent,
+  };
+  if (picture) dispatch(ChatActions.onCreateChatMessageWithImageRequest({ ...message, image: picture }));
+  else if (text) dispatch(ChatActions.onCreateChatMessageRequest(message));
+}
+
+export const sendMessage = (chatGroupId: number, draft: Draft) => send(chatGroupId, draft);
+
+/** Of a picture that could not be sent only its address is left. */
+const pictureAt = (uri: string): PickedImage => ({ uri, type: 'image/jpeg', name: 'image.jpg' });
+
+/** A second press finds the message gone, and sends nothing. */
+export function sendAgain({ chatMessageHash, content, attachmentUrl }: ChatMessageDTO) {
+  const chat = Object.values(getState().chat.chatGroups).find(({ chatMessages }) =>
+    chatMessages?.some((message) => message.sendMessageFailed && message.chatMessageHash === chatMessageHash),
+  );
+  if (!chat || !chatMessageHash) return;
+  const picture = attachmentUrl ? pictureAt(attachmentUrl) : null;
+  send(chat.chatGroupId, { text: content ?? '', picture }, { resend: true, originalChatMessageHash: chatMessageHash });
+}

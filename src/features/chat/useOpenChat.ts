@@ -1,0 +1,88 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { CHAT_ID } from '#/core/actionTypes';
+import { emitter } from '#/core/emitter';
+import { listenToService, type SocketState } from '#/core/serviceSocket';
+import { dispatch, getState } from '#/core/store';
+import { useTranslation } from '#/i18n';
+import { onAppState } from '#/platform/appState';
+import { ChatActions } from './actions';
+import { StatusActions } from './statusActions';
+import type { ChatMessageDTO, TypingNotice } from './types';
+import { showTyping } from './typing';
+
+type Frame = ChatMessageDTO | (TypingNotice & { type: 'typing' }) | undefined;
+
+function enter(chatGroupId: number) {
+  dispatch(ChatActions.onGetChatMessagesRequest({ chatGroupId, page: 0 }));
+}
+
+/** The unseen marks are asked for once the service knows that the chat was read. */
+function leave(chatGroupId: number) {
+  if (!getState().authentication.instance) return;
+  dispatch(
+    ChatActions.onSetChatGroupSeenAndClickedRequest({ chatGroupId }, () =>
+      dispatch(StatusActions.onStatusPollRequest()),
+    ),
+  );
+  dispatch(ChatActions.onUserTypingDeleteAllRequest({ chatGroupId }));
+}
+
+/** What came before the app listened would be missing, so a page that is on its way already does not do. */
+function catchUp(chatGroupId: number) {
+  const isUnderWay = getState().chat.loadingMessages[CHAT_ID({ chatGroupId })] === 0;
+  if (!isUnderWay) enter(chatGroupId);
+  else dispatch(ChatActions.onGetChatMessagesRequest({ chatGroupId, page: 0 }, () => enter(chatGroupId)));
+}
+
+function receive(chatGroupId: number, frame: Frame) {
+  const currentUserId = getState().authentication.instance?.studentId;
+  if (frame?.type === 'typing') {
+    if (frame.typingStudent.studentId === currentUserId) return;
+    showTyping({ chatGroupId: frame.chatGroupId, typingStudent: frame.typingStudent });
+  } else if (frame?.type === 'ChatMessageDTO' && frame.chatGroup?.chatGroupId === chatGroupId) {
+    dispatch(ChatActions.onCreateSingleChatMessageRequest({ message: frame, currentUserId }));
+  }
+}
+
+/** Keeps the open chat live, and marks it read when it is left. Says how the connection stands. */
+export function useOpenChat(chatGroupId: number): SocketState {
+  const { t } = useTranslation();
+  const isFocused = useIsFocused();
+  const [isInFront, setInFront] = useState(true);
+  const [connection, setConnection] = useState<SocketState>('connecting');
+
+  useEffect(() => onAppState(setInFront), []);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    enter(chatGroupId);
+    return () => leave(chatGroupId);
+  }, [isFocused, chatGroupId]);
+
+  // Other screens on top of the chat don't end it.
+  useEffect(() => {
+    if (!isInFront) return;
+    return listenToService({
+      destination: '/user/notify/messages',
+      onMessage: (body) => receive(chatGroupId, body as Frame),
+      onState: (state) => {
+        setConnection(state);
+        if (state === 'connected') catchUp(chatGroupId);
+      },
+    });
+  }, [isInFront, chatGroupId]);
+
+  const isBroken = isFocused && isInFront && connection === 'failed';
+  useEffect(() => {
+    if (!isBroken) return;
+    emitter.emit('dropdownAlert', {
+      action: 'show',
+      title: t('chat.notConnected.title'),
+      message: t('chat.notConnected.text'),
+    });
+    return () => emitter.emit('dropdownAlert', { action: 'close' });
+  }, [isBroken, t]);
+
+  return connection;
+}
