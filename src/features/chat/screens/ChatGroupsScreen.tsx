@@ -93,7 +93,7 @@ export function ChatGroupsScreen({ navigation }: ScreenProps<'ChatGroups'>) {
             <ChatListItem item={item} userId={ownId} onPressItem={open} />
           )
         }
-        ItemSeparatorComponent={() => <View style={styles.line} />}
+        ItemSeparatorComponent={({ leadingItem }) => ('heading' in leadingItem ? null : <View style={styles.line} />)}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: bottom }}
