@@ -1,4 +1,5 @@
 import * as Notifications from 'expo-notifications';
+import { defineTask } from 'expo-task-manager';
 import { appPlatform } from './device';
 import type { Push, PushListener } from './push.types';
 
@@ -65,4 +66,14 @@ export const onPushOpened: Push['onPushOpened'] = (listener) => {
     open(first);
   }
   return () => subscription.remove();
+};
+
+const BACKGROUND_TASK = 'push';
+
+export const onPushInBackground: Push['onPushInBackground'] = (listener) => {
+  defineTask<Notifications.NotificationTaskPayload>(BACKGROUND_TASK, async ({ data }) => {
+    const object = 'data' in data ? data.data?.object : undefined;
+    if (typeof object === 'string') listener(object);
+  });
+  Notifications.registerTaskAsync(BACKGROUND_TASK).catch(() => undefined);
 };

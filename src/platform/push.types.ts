@@ -8,4 +8,6 @@ export interface Push {
   onPushReceived(listener: PushListener): () => void;
   /** A push that the person tapped, the one that started the app included. */
   onPushOpened(listener: PushListener): () => void;
+  /** A push that came while the app was away. Called once, before the first screen. */
+  onPushInBackground(listener: PushListener): void;
 }

@@ -6,3 +6,5 @@ export const getPushToken: Push['getPushToken'] = async () => null;
 export const onPushReceived: Push['onPushReceived'] = () => () => undefined;
 
 export const onPushOpened: Push['onPushOpened'] = () => () => undefined;
+
+export const onPushInBackground: Push['onPushInBackground'] = () => undefined;

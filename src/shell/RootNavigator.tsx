@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { returningRouter } from '#/core/navigation/stackRouter';
 import { getNextOnboardingStep } from '#/features/auth/onboardingSteps';
+import { NotificationHandler } from '#/features/chat/components/NotificationHandler';
 import { UserActions } from '#/features/profile/actions';
 import { initialLink, onLink } from '#/platform/links';
 import { hideSplash } from '#/platform/splash';
@@ -83,16 +84,19 @@ export function RootNavigator() {
 
 function MainStack() {
   return (
-    <Stack.Navigator
-      initialRouteName="App"
-      screenOptions={{ headerShown: false, cardStyle: FULL_HEIGHT }}
-      UNSTABLE_router={returningRouter}
-    >
-      <Stack.Screen name="App" component={MainTabNavigator} />
-      <Stack.Screen name="ChatGroups" component={ChatStackNavigator} />
-      <Stack.Screen name="Settings" component={SettingsStackNavigator} />
-      <Stack.Screen name="Error" component={screens.Error} />
-    </Stack.Navigator>
+    <>
+      <Stack.Navigator
+        initialRouteName="App"
+        screenOptions={{ headerShown: false, cardStyle: FULL_HEIGHT }}
+        UNSTABLE_router={returningRouter}
+      >
+        <Stack.Screen name="App" component={MainTabNavigator} />
+        <Stack.Screen name="ChatGroups" component={ChatStackNavigator} />
+        <Stack.Screen name="Settings" component={SettingsStackNavigator} />
+        <Stack.Screen name="Error" component={screens.Error} />
+      </Stack.Navigator>
+      <NotificationHandler />
+    </>
   );
 }
 

@@ -1,6 +1,7 @@
 import type { Route } from '#/core/workers';
 import { authenticationWorkers } from '#/features/auth/workers';
 import { notificationWorkers } from '#/features/chat/notificationWorkers';
+import { pushNotificationWorkers } from '#/features/chat/pushWorkers';
 import { statusWorkers } from '#/features/chat/statusWorkers';
 import { chatWorkers } from '#/features/chat/workers';
 import { clubWorkers } from '#/features/clubs/workers';
@@ -32,6 +33,7 @@ export const rootWorkers: Route[] = [
   ...statusWorkers,
   ...chatWorkers,
   ...notificationWorkers,
+  ...pushNotificationWorkers,
   ...clubWorkers,
   ...membershipWorkers,
   ...educationWorkers,

@@ -1,6 +1,7 @@
 import type { Reducers } from '#/core/store';
 import { authenticationReducer } from '#/features/auth/authenticationSlice';
 import { chatReducer } from '#/features/chat/chatSlice';
+import { pushNotificationReducer } from '#/features/chat/pushNotificationSlice';
 import { statusReducer } from '#/features/chat/statusSlice';
 import { zelClubReducer } from '#/features/clubs/zelClubSlice';
 import { commentReducer } from '#/features/feed/commentSlice';
@@ -28,6 +29,7 @@ export const rootReducers: Reducers = {
   buddy: buddyReducer,
   status: statusReducer,
   chat: chatReducer,
+  pushNotification: pushNotificationReducer,
   comment: commentReducer,
   like: likeReducer,
   zelNow: zelNowReducer,

@@ -3,6 +3,7 @@ import { persist, restoreState } from '#/core/persistence';
 import { createRunner } from '#/core/runner';
 import { type AppStore, createRootReducer, createStore, setAppStore } from '#/core/store';
 import { renewSignIn } from '#/features/auth/renewSignIn';
+import { registerBackgroundNotifications } from '#/features/chat/openPush';
 import { initLanguage } from '#/i18n';
 import { initCrashReports } from '#/platform/crashReports';
 import { keepSplash } from '#/platform/splash';
@@ -21,5 +22,6 @@ export async function startUp(): Promise<AppStore> {
   persist(store, reducer);
   setSignInRenewal(renewSignIn);
   followSession(store);
+  registerBackgroundNotifications();
   return store;
 }

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { color } from '#/components/theme';
@@ -35,12 +35,10 @@ export function ChatScreen({ route, navigation }: ScreenProps<'Chat'>) {
 
   return (
     <ScreenContainer bottomPadding={false} paddingHorizontal={0} style={styles.screen}>
-      <View style={styles.screen}>
+      <AboveKeyboard bottomInset={bottom}>
         <ChatMessagesList key={`list-${chatGroupId}`} chatGroupId={chatGroupId} />
-        <AboveKeyboard bottomInset={bottom}>
-          <ChatFooter key={chatGroupId} chatGroupId={chatGroupId} isConnected={connection === 'connected'} />
-        </AboveKeyboard>
-      </View>
+        <ChatFooter key={chatGroupId} chatGroupId={chatGroupId} isConnected={connection === 'connected'} />
+      </AboveKeyboard>
     </ScreenContainer>
   );
 }

@@ -1,0 +1,31 @@
+import { expect, signIn, test } from './campus';
+
+test('two students chat live, and what was written offline can be sent again', async ({ page, browser, service }) => {
+  const other = await browser.newPage({ baseURL: service.origin });
+  await signIn(page, service);
+  await signIn(other, service, 'marta.strom@student.example');
+  await page.getByRole('button', { name: 'Chat' }).click();
+  await page.getByRole('button', { name: /Märta Ström/ }).click();
+  await other.getByRole('button', { name: 'Chat' }).click();
+  await other.getByRole('button', { name: /Åsa Sjöberg/ }).click();
+
+  const field = page.getByRole('textbox', { name: 'Write message' });
+  const send = page.getByRole('button', { name: 'Send', exact: true });
+  await expect(send).toBeEnabled();
+  await expect(other.getByRole('button', { name: 'Send', exact: true })).toBeEnabled();
+  await field.fill('Ses vi klockan tre?');
+  await expect(other.getByText('Åsa is writing a message')).toBeVisible();
+  await send.click();
+  const bubble = (text: string) => other.getByText(text, { exact: true }).filter({ visible: true });
+  await expect(bubble('Ses vi klockan tre?')).toHaveCount(1);
+
+  await service.testSwitch('next', { path: '/chatMessage/create', drop: true });
+  await field.fill('Jag tar med anteckningarna');
+  await send.click();
+  await expect(page.getByText('Could not be sent, try again')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  await page.getByRole('button', { name: /Märta Ström/ }).click();
+  await page.getByRole('button', { name: 'Send again' }).click();
+  await expect(bubble('Jag tar med anteckningarna')).toHaveCount(1);
+  await expect(page.getByText('Could not be sent, try again')).toHaveCount(0);
+});

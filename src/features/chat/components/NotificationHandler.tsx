@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { useAppSelector } from '#/core/hooks';
+import { dispatch, getState } from '#/core/store';
+import { setBadge } from '#/platform/badge';
+import { getPushToken, onPushOpened, onPushReceived } from '#/platform/push';
+import { NotificationActions } from '../notificationActions';
+import { openPushNotification, readPush } from '../openPush';
+import { PushNotificationActions } from '../pushActions';
+
+async function register() {
+  const token = await getPushToken();
+  if (token && token !== getState().pushNotification.deviceToken) {
+    dispatch(PushNotificationActions.onRegisterDeviceRequest(token));
+  }
+}
+
+/** Draws nothing: while somebody is signed in, pushes reach them, count as unseen and open what they speak of. */
+export function NotificationHandler() {
+  const unseen = useAppSelector(
+    ({ status }) => status.chatgroupIdsNotSeen.length + status.studentZelNotificationIdsNotSeen.length,
+  );
+
+  useEffect(() => setBadge(unseen), [unseen]);
+
+  useEffect(() => {
+    void register();
+    const stopReceiving = onPushReceived((object) => {
+      const notification = readPush(object);
+      if (notification) dispatch(NotificationActions.onGetPushNotificationSuccess({ notification }));
+    });
+    const stopOpening = onPushOpened((object) => {
+      const record = readPush(object);
+      if (record) openPushNotification(record);
+    });
+    return () => {
+      stopReceiving();
+      stopOpening();
+      setBadge(0);
+    };
+  }, []);
+
+  return null;
+}

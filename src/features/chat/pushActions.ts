@@ -1,0 +1,9 @@
+import { failure, request, success } from '#/core/actions';
+import { PUSH_NOTIFICATION } from '#/core/actionTypes';
+
+/** The parameter is the device's token. */
+export const PushNotificationActions = {
+  onRegisterDeviceRequest: request<string>(PUSH_NOTIFICATION.ADD_DEVICE_REQUEST),
+  onRegisterDeviceSuccess: success<unknown, string>(PUSH_NOTIFICATION.ADD_DEVICE_SUCCESS),
+  onRegisterDeviceFailure: failure<string>(PUSH_NOTIFICATION.ADD_DEVICE_FAILURE),
+};

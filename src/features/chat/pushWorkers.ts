@@ -1,0 +1,10 @@
+import { apiClient } from '#/core/apiClient';
+import { workers } from '#/core/workers';
+import { appPlatform } from '#/platform/device';
+import { PushNotificationActions } from './pushActions';
+
+const PATH = appPlatform === 'ios' ? '/api/app/setIosDeviceToken' : '/api/app/setAndroidDeviceToken';
+
+export const pushNotificationWorkers = workers(PushNotificationActions, {
+  onRegisterDeviceRequest: (token) => apiClient.post(PATH, JSON.stringify(token)),
+});
