@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shallowEqual } from 'react-redux';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { PagedList } from '#/components/lists/PagedList';
+import { useWebPage } from '#/components/sheets/useWebPage';
 import { color, constant } from '#/components/theme';
 import { emitter } from '#/core/emitter';
 import { useAppDispatch, useAppSelector, usePages } from '#/core/hooks';
@@ -19,7 +20,6 @@ import { CommentBubble } from '../components/CommentBubble';
 import { CommentBubbleWithSubComments } from '../components/CommentBubbleWithSubComments';
 import { CommentedEntity } from '../components/CommentedEntity';
 import { entityRequest } from '../entityRequest';
-import { useWebPage } from '#/components/sheets/useWebPage';
 
 const PAGE_SIZE = 10;
 
