@@ -43,7 +43,10 @@ export function AvatarList({
   return (
     <View style={styles.row}>
       {shown.map(({ id, ...person }, index) => (
-        <View key={index} style={{ marginLeft: index ? margin : 0 }}>
+        <View
+          key={index}
+          style={[{ marginLeft: index ? margin : 0 }, (index < shown.length - 1 || others > 0) && styles.shrinks]}
+        >
           <AvatarWithBorder
             size={avatarSize}
             borderWidth={borderWidth}
@@ -68,5 +71,7 @@ export function AvatarList({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center' },
+  // Where there is little room the avatars overlap more.
+  shrinks: { flexShrink: 1 },
   centred: { alignItems: 'center', justifyContent: 'center' },
 });

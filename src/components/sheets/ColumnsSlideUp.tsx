@@ -1,8 +1,8 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CancelSubmitBar } from '#/components/buttons/CancelSubmitBar';
-import { WINDOW_HEIGHT } from '#/core/constants';
 import { BasicSlideUp } from './BasicSlideUp';
+import { PICK_SHEET_HEIGHT } from './pickSheetHeight';
 import { SelectionList } from './SelectionList';
 import { type SlideUpHandle, useSlideUp } from './SlideUpHandle';
 import type { SelectionId, SelectionItem } from './selection';
@@ -36,7 +36,7 @@ export function ColumnsSlideUp<Column extends string>({ slideUpRef, title, ...li
     <BasicSlideUp
       slideUpRef={slideUpRef}
       title={title}
-      height={WINDOW_HEIGHT - 300}
+      height={PICK_SHEET_HEIGHT}
       gestureEnabled={false}
       closeOnTouchBackdrop={false}
     >

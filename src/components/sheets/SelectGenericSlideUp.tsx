@@ -2,9 +2,9 @@ import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SubmitButtonBar } from '#/components/buttons/SubmitButtonBar';
 import { constant } from '#/components/theme';
-import { WINDOW_HEIGHT } from '#/core/constants';
 import { useTranslation } from '#/i18n';
 import { CustomSlideUp } from './CustomSlideUp';
+import { PICK_SHEET_HEIGHT } from './pickSheetHeight';
 import { SheetChoice, type SheetChoiceProps } from './SheetChoice';
 import type { SlideUpHandle } from './SlideUpHandle';
 import type { SelectionId } from './selection';
@@ -25,7 +25,7 @@ export function SelectGenericSlideUp<Id extends SelectionId>({
   title,
   subTitle,
   onPressSubTitle,
-  height = WINDOW_HEIGHT - 300,
+  height = PICK_SHEET_HEIGHT,
   allowEmpty = false,
   submitText,
   ...choice

@@ -2,9 +2,9 @@ import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { CancelSubmitBar } from '#/components/buttons/CancelSubmitBar';
-import { WINDOW_HEIGHT } from '#/core/constants';
 import { useTranslation } from '#/i18n';
 import { BasicSlideUp } from './BasicSlideUp';
+import { PICK_SHEET_HEIGHT } from './pickSheetHeight';
 import { SheetChoice, type SheetChoiceProps } from './SheetChoice';
 import { type SlideUpHandle, useSlideUp } from './SlideUpHandle';
 import type { SelectionId } from './selection';
@@ -26,7 +26,7 @@ export function SelectSlideUp<Id extends SelectionId>({
   slideUpRef,
   title,
   subTitle,
-  height = WINDOW_HEIGHT - 300,
+  height = PICK_SHEET_HEIGHT,
   submitText,
   submitLoading,
   ...choice

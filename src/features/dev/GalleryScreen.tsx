@@ -9,6 +9,7 @@ import { CardsSection } from './sections/CardsSection';
 import { FramesSection } from './sections/FramesSection';
 import { IconsSection } from './sections/IconsSection';
 import { InputsSection } from './sections/InputsSection';
+import { ListsSection } from './sections/ListsSection';
 import { PicturesSection } from './sections/PicturesSection';
 import { TextsSection } from './sections/TextsSection';
 
@@ -20,6 +21,7 @@ const SECTIONS: Record<string, ComponentType> = {
   cards: CardsSection,
   frames: FramesSection,
   inputs: InputsSection,
+  lists: ListsSection,
   icons: IconsSection,
 };
 

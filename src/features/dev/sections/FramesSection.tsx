@@ -1,16 +1,20 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { ActionButtonBar } from '#/components/buttons/ActionButtonBar';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { SubmitButtonBar } from '#/components/buttons/SubmitButtonBar';
 import { CustomModal } from '#/components/containers/CustomModal';
+import { FormModal } from '#/components/containers/FormModal';
 import { TopTabView } from '#/components/containers/TopTabView';
 import { AnimatedDefaultNavigationHeader } from '#/components/headers/AnimatedDefaultNavigationHeader';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
+import { CustomTextInput } from '#/components/inputs/CustomTextInput';
 import { ActivityIndicator } from '#/components/status/ActivityIndicator';
 import { CountBadge } from '#/components/status/CountBadge';
 import { LoadingDots } from '#/components/status/LoadingDots';
 import { CustomText } from '#/components/text/CustomText';
-import { color } from '#/components/theme';
+import { color, constant } from '#/components/theme';
+import { WINDOW_WIDTH } from '#/core/constants';
 import { emitter } from '#/core/emitter';
 import { Shelf } from './Shelf';
 
@@ -23,7 +27,7 @@ const routes = [
 ];
 
 export function FramesSection() {
-  const [modal, setModal] = useState<'plain' | 'brand' | null>(null);
+  const [modal, setModal] = useState<'plain' | 'brand' | 'form' | 'dark form' | null>(null);
   const [index, setIndex] = useState(0);
   const close = () => setModal(null);
   const alert = () =>
@@ -50,12 +54,14 @@ export function FramesSection() {
       <Shelf title="Over the screen">
         <BasicButton text="CustomModal" onPress={() => setModal('plain')} />
         <BasicButton text="Brand" onPress={() => setModal('brand')} />
+        <BasicButton text="FormModal" onPress={() => setModal('form')} />
+        <BasicButton text="FormModal, dark" onPress={() => setModal('dark form')} />
         <BasicButton text="CustomAlert" onPress={alert} />
       </Shelf>
       <View style={styles.tabs}>
         <TopTabView
           showBarIcon
-          tabWidth={188}
+          tabWidth={WINDOW_WIDTH / 2 - constant.SCREEN_PADDING}
           navigationState={{ index, routes }}
           onIndexChange={setIndex}
           renderScene={({ route }) => <CustomText style={styles.scene}>{route.title}</CustomText>}
@@ -64,7 +70,26 @@ export function FramesSection() {
       <View style={styles.bar}>
         <SubmitButtonBar onSubmit={() => {}} />
       </View>
-      <CustomModal visible={modal !== null} zeltoraBackground={modal === 'brand'} onClose={close}>
+      <View style={styles.actionBar}>
+        <ActionButtonBar buttonText="Köp biljett" textAbove="Du betalar i nästa steg" onPress={() => {}} />
+      </View>
+      <FormModal
+        visible={modal === 'form' || modal === 'dark form'}
+        darkMode={modal === 'dark form'}
+        topTitle="Redigera"
+        title={LONG}
+        onSubmit={close}
+        onClose={close}
+      >
+        {['Namn', 'Beskrivning'].map((header) => (
+          <CustomTextInput key={header} header={header} darkMode={modal === 'dark form'} />
+        ))}
+      </FormModal>
+      <CustomModal
+        visible={modal === 'plain' || modal === 'brand'}
+        zeltoraBackground={modal === 'brand'}
+        onClose={close}
+      >
         <DefaultNavigationHeader darkMode leftIsClose onPressLeft={close} bottomTitle="CustomModal" />
         <CustomText color={color.white} style={styles.scene}>
           Innehåll
@@ -78,4 +103,5 @@ const styles = StyleSheet.create({
   tabs: { height: 120, marginVertical: 5 },
   scene: { padding: 15 },
   bar: { height: 75 },
+  actionBar: { height: 125 },
 });

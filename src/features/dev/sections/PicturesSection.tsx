@@ -14,6 +14,7 @@ import { CustomImage } from '#/components/images/CustomImage';
 import { ImageBoard } from '#/components/images/ImageBoard';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { WINDOW_WIDTH } from '#/core/constants';
 import { Shelf } from './Shelf';
 
 const painted = (hue: number) =>
@@ -91,7 +92,13 @@ export function PicturesSection() {
         </Carousel>
       </Shelf>
       <Shelf title="Carousel with its neighbours, and dots that grow" column>
-        <Carousel width={240} peek={30} aside={{ scale: 0.95, opacity: 0.7 }} dots="growing" startIndex={1}>
+        <Carousel
+          width={WINDOW_WIDTH - 114}
+          peek={30}
+          aside={{ scale: 0.95, opacity: 0.7 }}
+          dots="growing"
+          startIndex={1}
+        >
           {[20, 140, 260].map((hue) => (
             <CustomImage key={hue} pictureUrl={painted(hue)} resizeMode="cover" style={{ height: 120 }} />
           ))}
