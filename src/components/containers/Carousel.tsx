@@ -113,7 +113,11 @@ export function Carousel({
           </View>
         ))}
       </Animated.ScrollView>
-      {dots === 'growing' && <Indicator scrollX={scrollX} data={pages} itemWidth={step} onPressDot={goTo} />}
+      {dots === 'growing' && (
+        <View style={styles.growing}>
+          <Indicator scrollX={scrollX} data={pages} itemWidth={step} onPressDot={goTo} />
+        </View>
+      )}
       {dots === 'plain' && (
         <View style={styles.dots}>
           <CustomPagination
@@ -156,4 +160,8 @@ function Receding({ place, step, scrollX, scale = 1, opacity = 1, children }: Re
 /** Browsers align a page with the strip's edge, where here its neighbour shows. The toolkit's types don't know it. */
 const snapBeside = (peek: number): object => ({ scrollPaddingLeft: peek });
 
-const styles = StyleSheet.create({ strip: { flexGrow: 0, alignSelf: 'center' }, dots: { overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, alignSelf: 'center' },
+  dots: { overflow: 'hidden' },
+  growing: { marginVertical: 10 },
+});
