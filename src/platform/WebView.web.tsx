@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { ownText } from './ownTexts';
 import { isWebPage, type WebViewProps } from './WebView.types';
 
 type FramedWindow = Window & { ReactNativeWebView?: { postMessage(text: string): void } };
@@ -29,6 +30,8 @@ function runScript(frame: HTMLIFrameElement | null, code: string) {
   script.remove();
 }
 
+const TAB_LINK = { padding: 12, textAlign: 'center', font: '15px var(--text-font)', color: '#0a66c2' } as const;
+
 export function WebView({
   url,
   injectedJavaScript,
@@ -42,6 +45,7 @@ export function WebView({
   const reported = useRef(false);
   const silentPage = useRef<ReturnType<typeof setTimeout>>(undefined);
   const loads = useRef(0);
+  const [isSilent, setSilent] = useState(false);
 
   const forgetSilentPage = () => {
     clearTimeout(silentPage.current);
@@ -67,6 +71,7 @@ export function WebView({
       // The report can come before or after the frame's own word that the page has loaded.
       reported.current = silentPage.current === undefined;
       forgetSilentPage();
+      setSilent(false);
       onLoadStart?.(String(data.url));
     } else if (data?.zeltoraPage === 'end') {
       loaded(String(data.url));
@@ -93,6 +98,7 @@ export function WebView({
     } else if (!reported.current) {
       silentPage.current = setTimeout(() => {
         silentPage.current = undefined;
+        setSilent(true);
         onLoadEnd?.(url);
       }, REPORT_DELAY);
     }
@@ -125,6 +131,12 @@ export function WebView({
           onLoad={frameLoaded}
           style={{ border: 0, width: '100%', height: '100%', flex: 1 }}
         />
+      )}
+      {/* A page may refuse to be framed, and the browser doesn't tell. One that the app has to steer is no use elsewhere. */}
+      {isSilent && !injectedJavaScript && (
+        <a href={url} target="_blank" rel="noopener noreferrer" style={TAB_LINK}>
+          {ownText('openInTab')}
+        </a>
       )}
     </View>
   );

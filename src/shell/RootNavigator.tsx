@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
+import { enableScreens } from 'react-native-screens';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { returningRouter } from '#/core/navigation/stackRouter';
@@ -13,6 +14,9 @@ import { openDeepLink } from './deepLinks';
 import { type ScreenName, screens } from './screensIndex';
 import { ChatStackNavigator, SettingsStackNavigator } from './stackNavigators';
 import { MainTabNavigator } from './tabs/MainTabNavigator';
+
+// In a browser the keyboard would otherwise go on through the tabs behind the one in front.
+enableScreens();
 
 const Stack = createStackNavigator();
 

@@ -12,15 +12,24 @@ export function ZeltoraText({
   fontFamily = textFont,
   fontWeight = 'normal',
   style,
+  numberOfLines,
   fadeStart = { x: 0, y: 1 },
   fadeEnd = { x: 1, y: 0 },
   ...sizes
 }: ZeltoraTextProps) {
   const look = [{ fontSize: fontSizeOf(sizes), fontWeight, fontFamily }, style];
   return (
-    <MaskedView maskElement={<Text style={look}>{children}</Text>}>
+    <MaskedView
+      maskElement={
+        <Text numberOfLines={numberOfLines} style={look}>
+          {children}
+        </Text>
+      }
+    >
       <LinearGradient colors={[color.zeltoraDarkBlue, color.zeltoraLightBlue]} start={fadeStart} end={fadeEnd}>
-        <Text style={[look, { opacity: 0 }]}>{children}</Text>
+        <Text numberOfLines={numberOfLines} style={[look, { opacity: 0 }]}>
+          {children}
+        </Text>
       </LinearGradient>
     </MaskedView>
   );

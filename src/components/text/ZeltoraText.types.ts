@@ -6,6 +6,7 @@ export interface ZeltoraTextProps extends Pick<TextLook, 'size' | 'figmaSize' | 
   fontFamily?: string;
   fontWeight?: TextStyle['fontWeight'];
   style?: StyleProp<TextStyle>;
+  numberOfLines?: number;
   /** Where the gradient begins and ends, in fractions of the text's box. */
   fadeStart?: { x: number; y: number };
   fadeEnd?: { x: number; y: number };

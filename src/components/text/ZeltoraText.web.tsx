@@ -11,6 +11,7 @@ export function ZeltoraText({
   fontFamily = textFont,
   fontWeight = 'normal',
   style,
+  numberOfLines,
   fadeStart = { x: 0, y: 1 },
   fadeEnd = { x: 1, y: 0 },
   ...sizes
@@ -20,6 +21,11 @@ export function ZeltoraText({
     backgroundImage: `linear-gradient(${angle}deg, ${color.zeltoraDarkBlue}, ${color.zeltoraLightBlue})`,
   } as TextStyle;
   return (
-    <Text style={[{ fontSize: fontSizeOf(sizes), fontWeight, fontFamily }, CLIPPED, gradient, style]}>{children}</Text>
+    <Text
+      numberOfLines={numberOfLines}
+      style={[{ fontSize: fontSizeOf(sizes), fontWeight, fontFamily }, CLIPPED, gradient, style]}
+    >
+      {children}
+    </Text>
   );
 }

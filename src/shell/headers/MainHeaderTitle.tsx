@@ -24,9 +24,16 @@ interface Props {
 export function MainHeaderTitle({ title, navigation, goBack }: Props) {
   const { t } = useTranslation();
   const text = (
-    <ZeltoraText size="ultra" fontFamily={brandFont} style={Platform.OS === 'ios' && styles.brandOnIos}>
-      {title}
-    </ZeltoraText>
+    <View style={styles.text}>
+      <ZeltoraText
+        size="ultra"
+        numberOfLines={1}
+        fontFamily={brandFont}
+        style={Platform.OS === 'ios' && styles.brandOnIos}
+      >
+        {title}
+      </ZeltoraText>
+    </View>
   );
   if (goBack) {
     return (
@@ -119,6 +126,8 @@ const styles = StyleSheet.create({
   start: { justifyContent: 'flex-start' },
   back: { width: 58, alignItems: 'center' },
   brandOnIos: { paddingTop: 11, marginTop: 6 },
+  // Very large, it gives way to the buttons.
+  text: { flexShrink: 1 },
   actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: 10 },
   // Both ends are as wide, so that the logo stands in the middle.
   end: { flex: 1 },

@@ -63,5 +63,10 @@ const styles = StyleSheet.create({
   },
   lock: { marginRight: 7 },
   address: { flexShrink: 1, fontSize: 16, color: color.grayDark },
-  page: { alignItems: 'stretch', paddingHorizontal: 0, paddingBottom: WINDOW_INSET_BOTTOM },
+  page: {
+    alignItems: 'stretch',
+    paddingHorizontal: 0,
+    paddingBottom: WINDOW_INSET_BOTTOM,
+    backgroundColor: color.white,
+  },
 });

@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   icon: { width: 30, alignItems: 'center' },
-  text: { flex: 1, marginHorizontal: 12 },
+  text: { flex: 1, minWidth: 0, marginHorizontal: 12 },
 });
