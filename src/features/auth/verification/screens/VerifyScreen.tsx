@@ -26,6 +26,7 @@ export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
   const { t, language } = useTranslation();
   const dispatch = useAppDispatch();
   const student = useAppSelector((state) => state.user.current);
+  const signInEmail = useAppSelector((state) => state.authentication.fbToken?.email);
   const barHeight = useActionBarHeight();
   const keyboardVisible = useKeyboardVisible();
   const imageSlideUp = useRef<SlideUpHandle>(null);
@@ -45,7 +46,8 @@ export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
           image: image.type === ACCOUNT_PICTURE ? {} : image,
           studyPacePercentage: student.studyPacePercentage ?? '',
           phone: student.phone ?? '',
-          email: student.email ?? '',
+          // Their record may have failed to load, and an empty address would take the known one's place.
+          email: student.email ?? signInEmail ?? '',
           institutionId: university[0],
           expectedExam,
           programId: program.id,
