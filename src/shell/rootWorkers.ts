@@ -6,6 +6,7 @@ import { statusWorkers } from '#/features/chat/statusWorkers';
 import { chatWorkers } from '#/features/chat/workers';
 import { clubWorkers } from '#/features/clubs/workers';
 import { educationWorkers } from '#/features/education/workers';
+import { eventWorkers } from '#/features/events/workers';
 import { companyWorkers } from '#/features/feed/posts/companyRequests';
 import {
   commentWorkers,
@@ -37,6 +38,7 @@ export const rootWorkers: Route[] = [
   ...clubWorkers,
   ...membershipWorkers,
   ...educationWorkers,
+  ...eventWorkers,
   ...companyWorkers,
   ...feedbackWorkers,
 ];

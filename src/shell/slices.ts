@@ -4,6 +4,8 @@ import { chatReducer } from '#/features/chat/chatSlice';
 import { pushNotificationReducer } from '#/features/chat/pushNotificationSlice';
 import { statusReducer } from '#/features/chat/statusSlice';
 import { zelClubReducer } from '#/features/clubs/zelClubSlice';
+import { electionCandidateReducer, electionPostReducer } from '#/features/events/electionSlices';
+import { zelEventReducer } from '#/features/events/zelEventSlice';
 import { commentReducer } from '#/features/feed/commentSlice';
 import { companyPostReducer } from '#/features/feed/companyPostSlice';
 import { feedReducer } from '#/features/feed/feedSlice';
@@ -27,6 +29,9 @@ export const rootReducers: Reducers = {
   inspiration: inspirationReducer,
   inspirationCollection: inspirationCollectionReducer,
   buddy: buddyReducer,
+  zelEvent: zelEventReducer,
+  electionPost: electionPostReducer,
+  electionCandidate: electionCandidateReducer,
   status: statusReducer,
   chat: chatReducer,
   pushNotification: pushNotificationReducer,

@@ -1,22 +1,13 @@
-import { type ApiResponse, apiClient } from '#/core/apiClient';
+import { apiClient } from '#/core/apiClient';
 import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
-import { RequestError } from '#/core/RequestError';
 import { url } from '#/core/url';
-import { workers } from '#/core/workers';
+import { taken, workers } from '#/core/workers';
 import type { ZelMemberDTO } from '#/features/profile/types';
 import type { PickedImage } from '#/platform/imagePicker.types';
 import { appendPicture } from '#/platform/upload';
 import { ZelClubActions } from './actions';
 import type { ClubFormValues, ClubPicture, ZelClubDTO } from './types';
-
-const UPDATE_REQUIRED = 299;
-
-/** An app that is too old was not listened to: what it asked for has not happened. */
-function taken<Data>(data: Data, _: unknown, { status }: ApiResponse<unknown>) {
-  if (status === UPDATE_REQUIRED) throw new RequestError('The service asks for a newer app', { status, data });
-  return data;
-}
 
 const isNew = (picture: ClubPicture | undefined): picture is PickedImage => Boolean(picture && 'name' in picture);
 

@@ -1,0 +1,154 @@
+import { failure, request, success } from '#/core/actions';
+import { ZELEVENT } from '#/core/actionTypes';
+import type { Page } from '#/core/hooks';
+import type {
+  ElectionCandidateDTO,
+  ElectionPostDTO,
+  ElectionVoteDTO,
+  ElectionVoteItemDTO,
+  EventFeedPage,
+  EventFormValues,
+  EventId,
+  EventTicketDTO,
+  TicketTypeDTO,
+  TicketTypeFormValues,
+  ZelEventDTO,
+} from './types';
+
+interface PageParams {
+  page?: number;
+  size?: number;
+}
+
+/** `fromDate` leaves out what was over by then. */
+interface ListParams extends PageParams {
+  fromDate?: string;
+  sort?: string;
+}
+
+type ClubEvents = ListParams & { zelClubId: number | string };
+type CompanyEvents = ListParams & { companyId: number | string };
+export type RecommendationType = 'RECOMMENDATIONS' | 'HAS_PRODUCTS' | 'PROMOTER';
+type Recommendations = PageParams & { recommendationType?: RecommendationType; fromFeed?: boolean };
+type Promoter = { zelEventId: number; studentId: number };
+type NewEvent = EventFormValues & { zelClubId: number };
+type UpdatedEvent = EventFormValues & { zelEventId: number };
+type DeletedEvent = { zelEventId: number; zelClubId?: number };
+type ElectionPostId = { electionPostId: number };
+type Ballot = { zelEventId: number; electionVoteItems: ElectionVoteItemDTO[] };
+type SharedTicket = { ticketId: number; studentId: number; zelEventId?: number };
+type NewTicketType = TicketTypeFormValues & { zelEventId: number };
+type UpdatedTicketType = TicketTypeFormValues & { ticketTypeId: number };
+type Reservation = { ticketReservationId: number };
+
+export interface UserEventLists {
+  zelEventFollowing?: ZelEventDTO[];
+  zelEventAttending?: ZelEventDTO[];
+  zelEventPromoting?: ZelEventDTO[];
+  zelEventsRecommendation?: ZelEventDTO[];
+}
+
+export const ZelEventActions = {
+  onGetZelEventRequest: request<EventId, ZelEventDTO>(ZELEVENT.GET_REQUEST),
+  onGetZelEventSuccess: success<ZelEventDTO, EventId>(ZELEVENT.GET_SUCCESS),
+  onGetZelEventFailure: failure<EventId>(ZELEVENT.GET_FAILURE),
+
+  onGetClubEventsRequest: request<ClubEvents, Page<ZelEventDTO>>(ZELEVENT.GET_CLUB_REQUEST),
+  onGetClubEventsSuccess: success<Page<ZelEventDTO>, ClubEvents>(ZELEVENT.GET_CLUB_SUCCESS),
+  onGetClubEventsFailure: failure<ClubEvents>(ZELEVENT.GET_CLUB_FAILURE),
+
+  onGetCompanyEventsRequest: request<CompanyEvents, Page<ZelEventDTO>>(ZELEVENT.GET_COMPANY_REQUEST),
+  onGetCompanyEventsSuccess: success<Page<ZelEventDTO>, CompanyEvents>(ZELEVENT.GET_COMPANY_SUCCESS),
+  onGetCompanyEventsFailure: failure<CompanyEvents>(ZELEVENT.GET_COMPANY_FAILURE),
+
+  onGetUserEventsRequest: request<Record<string, never>, UserEventLists>(ZELEVENT.GET_USER_REQUEST),
+  onGetUserEventsSuccess: success<UserEventLists>(ZELEVENT.GET_USER_SUCCESS),
+  onGetUserEventsFailure: failure(ZELEVENT.GET_USER_FAILURE),
+
+  onGetEventRecommendationsRequest: request<Recommendations, Page<ZelEventDTO>>(ZELEVENT.GET_RECOMMENDATIONS_REQUEST),
+  onGetEventRecommendationsSuccess: success<Page<ZelEventDTO>, Recommendations>(ZELEVENT.GET_RECOMMENDATIONS_SUCCESS),
+  onGetEventRecommendationsFailure: failure<Recommendations>(ZELEVENT.GET_RECOMMENDATIONS_FAILURE),
+
+  onGetZelEventFeedRequest: request<EventId & PageParams, EventFeedPage>(ZELEVENT.GET_FEED_REQUEST),
+  onGetZelEventFeedSuccess: success<EventFeedPage, EventId & PageParams>(ZELEVENT.GET_FEED_SUCCESS),
+  onGetZelEventFeedFailure: failure<EventId & PageParams>(ZELEVENT.GET_FEED_FAILURE),
+
+  onCreateZelEventRequest: request<NewEvent, ZelEventDTO>(ZELEVENT.CREATE_REQUEST),
+  onCreateZelEventSuccess: success<ZelEventDTO, NewEvent>(ZELEVENT.CREATE_SUCCESS),
+  onCreateZelEventFailure: failure<NewEvent>(ZELEVENT.CREATE_FAILURE),
+
+  onUpdateZelEventRequest: request<UpdatedEvent, ZelEventDTO>(ZELEVENT.UPDATE_REQUEST),
+  onUpdateZelEventSuccess: success<ZelEventDTO, UpdatedEvent>(ZELEVENT.UPDATE_SUCCESS),
+  onUpdateZelEventFailure: failure<UpdatedEvent>(ZELEVENT.UPDATE_FAILURE),
+
+  onDeleteZelEventRequest: request<DeletedEvent, DeletedEvent>(ZELEVENT.DELETE_REQUEST),
+  onDeleteZelEventSuccess: success<DeletedEvent, DeletedEvent>(ZELEVENT.DELETE_SUCCESS),
+  onDeleteZelEventFailure: failure<DeletedEvent>(ZELEVENT.DELETE_FAILURE),
+
+  /** What the event's form may not go below. */
+  onGetEditZelEventDataRequest: request<EventId, { minNumberOfAllowedTickets?: number }>(
+    ZELEVENT.GET_EDIT_DATA_REQUEST,
+  ),
+  onGetEditZelEventDataSuccess: success<{ minNumberOfAllowedTickets?: number }, EventId>(
+    ZELEVENT.GET_EDIT_DATA_SUCCESS,
+  ),
+  onGetEditZelEventDataFailure: failure<EventId>(ZELEVENT.GET_EDIT_DATA_FAILURE),
+
+  onAddPromoterRequest: request<Promoter, ZelEventDTO>(ZELEVENT.ADD_PROMOTER_REQUEST),
+  onAddPromoterSuccess: success<ZelEventDTO, Promoter>(ZELEVENT.ADD_PROMOTER_SUCCESS),
+  onAddPromoterFailure: failure<Promoter>(ZELEVENT.ADD_PROMOTER_FAILURE),
+
+  onRemovePromoterRequest: request<Promoter, unknown>(ZELEVENT.REMOVE_PROMOTER_REQUEST),
+  onRemovePromoterSuccess: success<unknown, Promoter>(ZELEVENT.REMOVE_PROMOTER_SUCCESS),
+  onRemovePromoterFailure: failure<Promoter>(ZELEVENT.REMOVE_PROMOTER_FAILURE),
+
+  onGetEventElectionPostsRequest: request<EventId, ElectionPostDTO[]>(ZELEVENT.GET_ELECTION_POSTS_REQUEST),
+  onGetEventElectionPostsSuccess: success<ElectionPostDTO[], EventId>(ZELEVENT.GET_ELECTION_POSTS_SUCCESS),
+  onGetEventElectionPostsFailure: failure<EventId>(ZELEVENT.GET_ELECTION_POSTS_FAILURE),
+
+  onGetElectionPostCandidatesRequest: request<ElectionPostId, ElectionCandidateDTO[]>(
+    ZELEVENT.GET_ELECTION_POST_CANDIDATES_REQUEST,
+  ),
+  onGetElectionPostCandidatesSuccess: success<ElectionCandidateDTO[], ElectionPostId>(
+    ZELEVENT.GET_ELECTION_POST_CANDIDATES_SUCCESS,
+  ),
+  onGetElectionPostCandidatesFailure: failure<ElectionPostId>(ZELEVENT.GET_ELECTION_POST_CANDIDATES_FAILURE),
+
+  onVoteElectionRequest: request<Ballot, ElectionVoteDTO>(ZELEVENT.VOTE_ELECTION_REQUEST),
+  onVoteElectionSuccess: success<ElectionVoteDTO, Ballot>(ZELEVENT.VOTE_ELECTION_SUCCESS),
+  onVoteElectionFailure: failure<Ballot>(ZELEVENT.VOTE_ELECTION_FAILURE),
+
+  /** The ballot that the student has cast; without one the answer is empty. */
+  onGetElectionVoteTicketRequest: request<EventId, ElectionVoteDTO>(ZELEVENT.GET_ELECTION_VOTE_TICKET_REQUEST),
+  onGetElectionVoteTicketSuccess: success<ElectionVoteDTO, EventId>(ZELEVENT.GET_ELECTION_VOTE_TICKET_SUCCESS),
+  onGetElectionVoteTicketFailure: failure<EventId>(ZELEVENT.GET_ELECTION_VOTE_TICKET_FAILURE),
+
+  // Tickets of the first generation.
+
+  onGetTicketTypesRequest: request<EventId, TicketTypeDTO[]>(ZELEVENT.GET_TICKETTYPES_REQUEST),
+  onGetTicketTypesSuccess: success<TicketTypeDTO[], EventId>(ZELEVENT.GET_TICKETTYPES_SUCCESS),
+  onGetTicketTypesFailure: failure<EventId>(ZELEVENT.GET_TICKETTYPES_FAILURE),
+
+  onCreateTicketTypeRequest: request<NewTicketType, TicketTypeDTO>(ZELEVENT.CREATE_TICKET_TYPE_REQUEST),
+  onCreateTicketTypeSuccess: success<TicketTypeDTO, NewTicketType>(ZELEVENT.CREATE_TICKET_TYPE_SUCCESS),
+  onCreateTicketTypeFailure: failure<NewTicketType>(ZELEVENT.CREATE_TICKET_TYPE_FAILURE),
+
+  onUpdateTicketTypeRequest: request<UpdatedTicketType, TicketTypeDTO>(ZELEVENT.UPDATE_TICKET_TYPE_REQUEST),
+  onUpdateTicketTypeSuccess: success<TicketTypeDTO, UpdatedTicketType>(ZELEVENT.UPDATE_TICKET_TYPE_SUCCESS),
+  onUpdateTicketTypeFailure: failure<UpdatedTicketType>(ZELEVENT.UPDATE_TICKET_TYPE_FAILURE),
+
+  onGetUserTicketsRequest: request<Partial<EventId>, EventTicketDTO[]>(ZELEVENT.GET_USER_TICKETS_REQUEST),
+  onGetUserTicketsSuccess: success<EventTicketDTO[], Partial<EventId>>(ZELEVENT.GET_USER_TICKETS_SUCCESS),
+  onGetUserTicketsFailure: failure<Partial<EventId>>(ZELEVENT.GET_USER_TICKETS_FAILURE),
+
+  onShareTicketRequest: request<SharedTicket, SharedTicket>(ZELEVENT.SHARE_TICKET_REQUEST),
+  onShareTicketSuccess: success<SharedTicket, SharedTicket>(ZELEVENT.SHARE_TICKET_SUCCESS),
+  onShareTicketFailure: failure<SharedTicket>(ZELEVENT.SHARE_TICKET_FAILURE),
+
+  onReserveTicketRequest: request<{ numberOfTickets: number; ticketTypeId: number; ticketCode?: string }, unknown>(
+    ZELEVENT.RESERVE_TICKET_REQUEST,
+  ),
+  onGetTicketReservationRequest: request<Reservation, unknown>(ZELEVENT.GET_TICKET_RESERVATION_REQUEST),
+  onPayTicketRequest: request<Reservation, unknown>(ZELEVENT.PAY_TICKET_REQUEST),
+  onSubmitTicketFormRequest: request<object, unknown>(ZELEVENT.SUBMIT_TICKET_FORM_REQUEST),
+};

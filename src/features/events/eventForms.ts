@@ -1,0 +1,68 @@
+import { appendPicture } from '#/platform/upload';
+import type { EventFormValues, TicketTypeFormValues } from './types';
+
+/** The service reads the parts in this order. */
+export async function buildEventFormData({ image, ...values }: EventFormValues) {
+  const form = new FormData();
+  const fields: [name: string, value: unknown][] = [
+    ['name', values.name],
+    ['eventDate', values.eventDate],
+    ['visible', values.visible],
+    ['ticketsHandledByZeltora', values.ticketsHandledByZeltora],
+    ['hobbyIds', values.hobbyIds.join(',')],
+    ['promoterIds', values.promoterIds.join(',')],
+    ['additionalZelClubIds', values.additionalZelClubIds.join(',')],
+    ['additionalCompanyIds', values.additionalCompanyIds.join(',')],
+    ['totalNumberOfTickets', values.totalNumberOfTickets],
+    ['description', values.description],
+    ['eventPlaceDescription', values.eventPlaceDescription],
+    ['eventEndDate', values.eventEndDate],
+  ];
+  for (const [name, value] of fields) form.append(name, String(value));
+  if (image && 'name' in image) await appendPicture(form, 'image', image);
+  return form;
+}
+
+const WITH_CHOICES = ['ONE_CHOICE', 'MULTI_CHOICE'];
+
+export const buildTicketFormBody = ({
+  description,
+  questions = [],
+}: NonNullable<TicketTypeFormValues['dynamicInfo']>) => ({
+  description,
+  questions: questions.map(({ questionText, questionType, mandatory, choices = [] }, index) => ({
+    questionText,
+    questionType,
+    mandatory,
+    position: index + 1,
+    ...(WITH_CHOICES.includes(questionType) && { choices: choices.map((value) => ({ value })) }),
+  })),
+});
+
+export function buildTicketTypeBody({
+  ticketPrice,
+  onlyForMembershipOffers,
+  dynamicInfo,
+  ...values
+}: TicketTypeFormValues) {
+  return {
+    name: values.name,
+    description: values.description,
+    ticketDate: values.ticketDate,
+    ticketEndDate: values.ticketEndDate,
+    ticketHasAPrice: values.ticketHasAPrice,
+    totalNumberOfTickets: values.totalNumberOfTickets,
+    maxTicketsPerUser: values.maxTicketsPerUser,
+    ticketCodeNeeded: values.ticketCodeNeeded,
+    ticketCode: values.ticketCode,
+    ticketTypeType: values.ticketTypeType,
+    hasCustomStripe: values.hasCustomStripe,
+    stripeText: values.stripeText,
+    stripeColor: values.stripeColor,
+    ...(onlyForMembershipOffers?.length && {
+      onlyForMembershipOffers: onlyForMembershipOffers.map((membershipOfferId) => ({ membershipOfferId })),
+    }),
+    ...(values.ticketHasAPrice && { ticketPrice: Number.parseInt(String(ticketPrice), 10) }),
+    dynamicInfo: dynamicInfo ? buildTicketFormBody(dynamicInfo) : null,
+  };
+}

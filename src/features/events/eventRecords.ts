@@ -1,0 +1,31 @@
+import type { Draft } from '@reduxjs/toolkit';
+import type { RemovedEntries } from '#/features/profile/removedEntries';
+import type { EventTicketDTO, StoredEvent, ZelEventDTO } from './types';
+
+export interface ZelEventState {
+  /** Every event that has reached the app, by its id. */
+  items: Record<string, StoredEvent>;
+  /** The student's tickets of the first generation, of all events. */
+  userTickets: EventTicketDTO[];
+  removedEntries: RemovedEntries;
+}
+
+export type State = Draft<ZelEventState>;
+
+export const idOf = ({ id, zelEventId }: Partial<ZelEventDTO>) => zelEventId ?? id;
+
+export const unique = <Id>(ids: (Id | undefined)[]) => [...new Set(ids)].filter((id) => id !== undefined) as Id[];
+
+/** Answers tell more or less of an event: what one leaves out stays as it was. */
+export function keep(state: State, events: (ZelEventDTO | null | undefined)[] | undefined) {
+  for (const event of events ?? []) {
+    const id = event && idOf(event);
+    if (id) state.items[id] = { ...state.items[id], ...event };
+  }
+}
+
+/** For answers about what belongs to an event, which may come before the event itself. */
+export const eventOf = (state: State, id: number | string) => {
+  state.items[id] ??= { id: Number(id), zelEventId: Number(id) };
+  return state.items[id];
+};

@@ -1,0 +1,46 @@
+import { FollowActions } from '#/features/feed/actions';
+import { ZelEventActions } from './actions';
+import type { ZelEventState } from './eventRecords';
+import { zelEventReducer } from './zelEventSlice';
+
+type Action = Parameters<typeof zelEventReducer>[1];
+const run = (...actions: Action[]) => actions.reduce(zelEventReducer, undefined as unknown as ZelEventState).items[5];
+
+const EVENT = { zelEventId: 5 };
+const refusal = new Error() as never;
+const fetched = ZelEventActions.onGetZelEventSuccess(
+  { id: 5, zelEventPromoters: [{ student: { id: 1, studentId: 1 } }, { student: { id: 2, studentId: 2 } }] },
+  EVENT,
+);
+const follow = { entityType: 'ZEL_EVENT', entityId: 5 };
+const post = (id: number, important = false) =>
+  ({ feedPostType: 'studentPost', object: { id, targetEntityType: 'STUDENT_POST', important } }) as never;
+const posts = (page: number, ...zelEventPosts: never[]) =>
+  ZelEventActions.onGetZelEventFeedSuccess({ zelEventPosts, zelEventId: 5, size: 2, page }, EVENT);
+
+test('a refused change goes back', () => {
+  const removal = { zelEventId: 5, studentId: 1 };
+  const event = run(
+    fetched,
+    FollowActions.onCreateFollowRequest(follow),
+    FollowActions.onCreateFollowFailure(refusal, follow),
+    ZelEventActions.onRemovePromoterRequest(removal),
+    ZelEventActions.onRemovePromoterFailure(refusal, removal),
+  );
+  expect(event.loggedInUserFollows).toBe(false);
+  expect(event.zelEventPromoters?.map(({ student }) => student?.id)).toEqual([1, 2]);
+});
+
+test('a new post stands under the pinned ones, and a repeated one stands once', () => {
+  const event = run(posts(0, post(1, true), post(2)), posts(1, post(2), post(3, true)), {
+    type: 'ZELTORA__USER_CREATE_STUDENT_POST_SUCCESS',
+    payload: { object: { id: 9, targetEntityType: 'STUDENT_POST', zelEvent: { id: 5 } } },
+  } as Action);
+  expect(event.zelEventPosts).toEqual(['STUDENT_POST-1', 'STUDENT_POST-2', 'STUDENT_POST-9', 'STUDENT_POST-3']);
+});
+
+test('an empty ballot is no vote', () => {
+  const vote = (electionVoteId?: string) => ZelEventActions.onGetElectionVoteTicketSuccess({ electionVoteId }, EVENT);
+  expect(run(fetched, vote()).loggedInUserHasVoted).toBeUndefined();
+  expect(run(fetched, vote('K7')).loggedInUserHasVoted).toBe(true);
+});

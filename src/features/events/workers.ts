@@ -1,0 +1,140 @@
+import { type ApiResponse, apiClient } from '#/core/apiClient';
+import type { Page } from '#/core/hooks';
+import { listOf } from '#/core/listOf';
+import { url } from '#/core/url';
+import { taken, type WorkerContext, workers } from '#/core/workers';
+import { ZelEventActions } from './actions';
+import { buildEventFormData, buildTicketTypeBody } from './eventForms';
+import type { ElectionCandidateDTO, ElectionPostDTO, EventFormValues, ZelEventDTO } from './types';
+
+interface ListParams {
+  page?: number;
+  size?: number;
+  fromDate?: string;
+  sort?: string;
+}
+
+const listQuery = ({ page = 0, size = 10, fromDate, sort }: ListParams) =>
+  url`page=${page}&size=${size}` + (fromDate ? url`&fromDate=${fromDate}` : '') + (sort ? url`&sort=${sort}` : '');
+
+/** A ballot needs all posts and all candidates, however many pages they fill. */
+async function getWhole<Item>(path: string, { signal }: WorkerContext): Promise<ApiResponse<Item[]>> {
+  const items: Item[] = [];
+  for (let page = 0; ; page++) {
+    const { status, data } = await apiClient.get<Page<Item>>(`${path}?page=${page}`, { signal });
+    items.push(...listOf(data?.content));
+    if (data?.last !== false) return { status, data: items };
+  }
+}
+
+async function eventForm(values: EventFormValues, idField: string, id: number) {
+  const form = await buildEventFormData(values);
+  form.append(idField, String(id));
+  return form;
+}
+
+export const eventWorkers = workers(ZelEventActions, {
+  onGetZelEventRequest: ({ zelEventId }, { signal }) =>
+    apiClient.get<ZelEventDTO>(url`/api/zelEvent/${zelEventId}`, { signal }),
+  onGetClubEventsRequest: ({ zelClubId, ...list }, { signal }) =>
+    apiClient.get<Page<ZelEventDTO>>(`${url`/api/zelClub/${zelClubId}/allZelEvents`}?${listQuery(list)}`, { signal }),
+  onGetCompanyEventsRequest: ({ companyId, ...list }, { signal }) =>
+    apiClient.get<Page<ZelEventDTO>>(`${url`/api/company/${companyId}/allZelEvents`}?${listQuery(list)}`, { signal }),
+  onGetUserEventsRequest: (_, { signal }) => apiClient.get('/api/zelClub/userZelEvents', { signal }),
+  onGetEventRecommendationsRequest: ({ size, page = 0, recommendationType }, { signal }) =>
+    apiClient.get<Page<ZelEventDTO>>(
+      url`/api/zelEvent/recommendations?size=${size || 5}&page=${page}` +
+        (recommendationType ? url`&recommendationType=${recommendationType}` : ''),
+      { signal },
+    ),
+  onGetZelEventFeedRequest: {
+    send: ({ zelEventId, size = 20, page = 0 }, { signal }) =>
+      apiClient.get(url`/api/zelClub/feed/posts/zelEvent/${zelEventId}?size=${size}&page=${page}`, { signal }),
+    payload: (posts: [] | '', { zelEventId, size = 20, page = 0 }) => ({
+      zelEventPosts: listOf(posts),
+      zelEventId,
+      size,
+      page,
+    }),
+  },
+
+  onCreateZelEventRequest: {
+    send: async ({ zelClubId, ...values }) =>
+      apiClient.post('/api/zelClub/v2/createZelEvent', await eventForm(values, 'zelClubId', zelClubId)),
+    payload: taken,
+    target: () => 'new event',
+  },
+  onUpdateZelEventRequest: {
+    send: async ({ zelEventId, ...values }) =>
+      apiClient.post('/api/zelClub/v2/updateZelEvent', await eventForm(values, 'zelEventId', zelEventId)),
+    payload: taken,
+    target: ({ zelEventId }) => zelEventId,
+  },
+  onDeleteZelEventRequest: {
+    send: ({ zelEventId }) => apiClient.delete('/api/zelClub/deleteZelEvent', { data: { zelEventId } }),
+    payload: (_, deleted) => deleted,
+  },
+  onGetEditZelEventDataRequest: ({ zelEventId }, { signal }) =>
+    apiClient.get(url`/api/zelClub/editZelEventData/${zelEventId}`, { signal }),
+  onAddPromoterRequest: {
+    send: ({ zelEventId, studentId }) =>
+      apiClient.post(url`/api/zelClub/zelEvent/${zelEventId}/addPromoters`, [{ studentId }]),
+    payload: taken,
+    // The answer holds all promoters, so it must not overtake that of another change.
+    target: ({ zelEventId }) => zelEventId,
+  },
+  onRemovePromoterRequest: {
+    send: ({ zelEventId, studentId }) =>
+      apiClient.delete(url`/api/zelClub/zelEvent/${zelEventId}/deletePromoters`, { data: [{ studentId }] }),
+    payload: taken,
+    target: ({ zelEventId }) => zelEventId,
+  },
+
+  onGetEventElectionPostsRequest: ({ zelEventId }, context) =>
+    getWhole<ElectionPostDTO>(url`/api/election/zelEvent/electionPosts/${zelEventId}`, context),
+  onGetElectionPostCandidatesRequest: ({ electionPostId }, context) =>
+    getWhole<ElectionCandidateDTO>(url`/api/election/electionPost/candidates/${electionPostId}`, context),
+  onVoteElectionRequest: {
+    send: ({ zelEventId, electionVoteItems }) =>
+      apiClient.post('/api/election/vote', { zelEvent: { zelEventId }, electionVoteItems }),
+    payload: taken,
+  },
+  onGetElectionVoteTicketRequest: {
+    send: ({ zelEventId }, { signal }) => apiClient.get(url`/api/election/zelEvent/${zelEventId}/getVote`, { signal }),
+    payload: (vote: object | '') => vote || {},
+  },
+
+  onGetTicketTypesRequest: {
+    send: ({ zelEventId }, { signal }) => apiClient.get(url`/api/zelEvent/${zelEventId}/ticketTypes`, { signal }),
+    payload: (types: [] | '') => listOf(types),
+  },
+  onCreateTicketTypeRequest: {
+    send: ({ zelEventId, ...values }) =>
+      apiClient.post('/api/zelClub/v2/createTicketType', { ...buildTicketTypeBody(values), zelEvent: { zelEventId } }),
+    payload: taken,
+  },
+  onUpdateTicketTypeRequest: {
+    send: ({ ticketTypeId, ...values }) =>
+      apiClient.post('/api/zelClub/v2/updateTicketType', { ...buildTicketTypeBody(values), ticketTypeId }),
+    payload: taken,
+  },
+  onGetUserTicketsRequest: {
+    send: ({ zelEventId }, { signal }) =>
+      apiClient.get(`/api/ticket/current${zelEventId ? url`?zelEventId=${zelEventId}` : ''}`, { signal }),
+    payload: (tickets: [] | '') => listOf(tickets),
+  },
+  onShareTicketRequest: {
+    send: ({ ticketId, studentId }) => apiClient.post('/api/ticket/shareTicket', { ticketId, studentId }),
+    payload: (_, shared) => shared,
+  },
+  onReserveTicketRequest: ({ numberOfTickets, ticketTypeId, ticketCode }) =>
+    apiClient.post('/api/ticket/reserveTickets', {
+      numberOfRequestedTickets: numberOfTickets,
+      ticketType: { ticketTypeId, ticketCode },
+    }),
+  onGetTicketReservationRequest: ({ ticketReservationId }, { signal }) =>
+    apiClient.get(url`/api/ticket/ticketReservationRequest/${ticketReservationId}`, { signal }),
+  onPayTicketRequest: ({ ticketReservationId }) =>
+    apiClient.post('/api/ticket/ticketsPaid', { ticketReservationRequestId: ticketReservationId }),
+  onSubmitTicketFormRequest: (answers) => apiClient.post('/api/dynamicInfo/createForTickets', answers),
+});

@@ -1,0 +1,103 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { success } from '#/core/actions';
+import { UNIVERSITY, ZELCLUB } from '#/core/actionTypes';
+import { FollowActions } from '#/features/feed/actions';
+import type { EntityTarget } from '#/features/feed/types';
+import { putBack, takeOut } from '#/features/profile/removedEntries';
+import { type UserEventLists, ZelEventActions } from './actions';
+import { handleEventPosts } from './eventPosts';
+import { handleEventProducts } from './eventProducts';
+import { eventOf, keep, type State, type ZelEventState } from './eventRecords';
+import type { ElectionVoteDTO, EventId, ZelEventDTO, ZelEventPromoterDTO } from './types';
+
+declare module '#/core/rootState' {
+  interface RootState {
+    zelEvent: ZelEventState;
+  }
+}
+
+const INITIAL_STATE: ZelEventState = { items: {}, userTickets: [], removedEntries: {} };
+
+const keepPage = (state: State, { payload }: { payload: { content?: ZelEventDTO[] } }) => keep(state, payload.content);
+
+const keepLists = (state: State, { payload }: { payload: UserEventLists }) =>
+  keep(state, [
+    ...(payload.zelEventFollowing ?? []),
+    ...(payload.zelEventAttending ?? []),
+    ...(payload.zelEventPromoting ?? []),
+    ...(payload.zelEventsRecommendation ?? []),
+  ]);
+
+const isPromoter =
+  (studentId: number) =>
+  ({ student }: ZelEventPromoterDTO) =>
+    student?.studentId === studentId;
+
+const promoterKey = ({ zelEventId, studentId }: { zelEventId: number; studentId: number }) =>
+  `promoter ${zelEventId} ${studentId}`;
+
+const follow =
+  (follows: boolean) =>
+  ({ items }: State, { params: { entityType, entityId } }: { params: EntityTarget }) => {
+    if (entityType === 'ZEL_EVENT' && items[entityId]) items[entityId].loggedInUserFollows = follows;
+  };
+
+/** Who has not voted gets an answer without a number. */
+function keepBallot(state: State, { payload, params }: { payload: ElectionVoteDTO; params: EventId }) {
+  const { electionVoteId, electionVoteItems } = payload;
+  if (!electionVoteId) return;
+  const event = eventOf(state, params.zelEventId);
+  event.userElectionVote = { electionVoteId, electionVoteItems };
+  event.loggedInUserHasVoted = true;
+}
+
+export const zelEventReducer = createReducer(INITIAL_STATE, (builder) => {
+  builder
+    .addCase(ZelEventActions.onGetZelEventSuccess, (state, { payload }) => keep(state, [payload]))
+    .addCase(ZelEventActions.onCreateZelEventSuccess, (state, { payload }) => keep(state, [payload]))
+    .addCase(ZelEventActions.onUpdateZelEventSuccess, (state, { payload }) => keep(state, [payload]))
+    .addCase(ZelEventActions.onGetClubEventsSuccess, keepPage)
+    .addCase(ZelEventActions.onGetCompanyEventsSuccess, keepPage)
+    .addCase(ZelEventActions.onGetEventRecommendationsSuccess, keepPage)
+    .addCase(ZelEventActions.onGetUserEventsSuccess, keepLists)
+    .addCase(success<UserEventLists>(ZELCLUB.GET_CLUBS_EVENTS_DATA_SUCCESS), keepLists)
+    .addCase(success<{ zelEvents?: ZelEventDTO[] }>(UNIVERSITY.GET_SUCCESS), (state, { payload }) =>
+      keep(state, payload.zelEvents),
+    )
+    .addCase(ZelEventActions.onGetEditZelEventDataSuccess, ({ items }, { payload, params: { zelEventId } }) => {
+      if (items[zelEventId]) items[zelEventId].minNumberOfAllowedTickets = payload.minNumberOfAllowedTickets;
+    })
+
+    .addCase(ZelEventActions.onAddPromoterSuccess, ({ items }, { payload, params: { zelEventId } }) => {
+      if (items[zelEventId]) items[zelEventId].zelEventPromoters = payload.zelEventPromoters;
+    })
+    .addCase(ZelEventActions.onRemovePromoterRequest, ({ items, removedEntries }, { params }) =>
+      takeOut(
+        removedEntries,
+        promoterKey(params),
+        items[params.zelEventId]?.zelEventPromoters,
+        isPromoter(params.studentId),
+      ),
+    )
+    .addCase(ZelEventActions.onRemovePromoterFailure, ({ items, removedEntries }, { params }) =>
+      putBack(
+        removedEntries,
+        promoterKey(params),
+        items[params.zelEventId]?.zelEventPromoters,
+        isPromoter(params.studentId),
+      ),
+    )
+    .addCase(FollowActions.onCreateFollowRequest, follow(true))
+    .addCase(FollowActions.onCreateFollowFailure, follow(false))
+    .addCase(FollowActions.onDeleteFollowRequest, follow(false))
+    .addCase(FollowActions.onDeleteFollowFailure, follow(true))
+
+    .addCase(ZelEventActions.onGetEventElectionPostsSuccess, (state, { payload, params }) => {
+      eventOf(state, params.zelEventId).electionPostIds = payload.map(({ electionPostId }) => electionPostId);
+    })
+    .addCase(ZelEventActions.onVoteElectionSuccess, keepBallot)
+    .addCase(ZelEventActions.onGetElectionVoteTicketSuccess, keepBallot);
+
+  handleEventPosts(builder);
+  handleEventProducts(builder);
+});

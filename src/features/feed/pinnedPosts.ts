@@ -1,0 +1,26 @@
+import { STUDENT_POST_ID } from '#/core/actionTypes';
+import type { FeedItemOf } from './types';
+
+/** Which posts a club or an event shows, by kind and number ("STUDENT_POST-12"), the pinned ones first. */
+export interface PostOrder {
+  keys?: string[];
+  pinned?: number;
+}
+
+const unique = (keys: string[]) => [...new Set(keys)];
+
+type Entries = FeedItemOf<'studentPost' | 'instagramPost'>[];
+
+/** The first page replaces what was known, later ones go on from it. */
+export function withPostPage({ keys = [], pinned = 0 }: PostOrder, entries: Entries, page: number) {
+  const posts = entries.flatMap(({ object }) => object ?? []);
+  const pinnedHere = posts.filter(({ important }) => important).length;
+  return {
+    keys: unique([...(page === 0 ? [] : keys), ...posts.map(STUDENT_POST_ID)]),
+    pinned: (page === 0 ? 0 : pinned) + pinnedHere,
+  };
+}
+
+/** The pinned posts stay at the top. */
+export const withNewPost = ({ keys = [], pinned = 0 }: PostOrder, key: string) =>
+  unique([...keys.slice(0, pinned), key, ...keys.slice(pinned)]);
