@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { TagList } from '#/components/chips/TagList';
-import { LoadFailed } from '#/components/status/LoadFailed';
+import { LoadStatus } from '#/components/status/LoadStatus';
 import { color } from '#/components/theme';
-import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useAppSelector } from '#/core/hooks';
+import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
 import { MetadataActions } from '../actions';
 
@@ -20,23 +21,16 @@ interface Props {
 /** Up to four traits, for oneself or for a buddy. */
 export function TraitPicker({ initial = [], isSaving, onSave }: Props) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const traits = useAppSelector((state) => state.metadata.characteristics.list);
   const [picks, setPicks] = useState(initial);
-  const [loadFailed, setLoadFailed] = useState(false);
-
-  const load = () => {
-    if (traits.length > 0) return;
-    dispatch(MetadataActions.onGetCharacteristicsRequest({}, (error) => setLoadFailed(Boolean(error))));
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked for once
-  useEffect(load, []);
+  const isMissing = traits.length === 0;
+  const { state, load } = useLoad(isMissing ? '' : null, (cb) => MetadataActions.onGetCharacteristicsRequest({}, cb));
 
   const toggle = (id: number) => {
     if (picks.includes(id)) setPicks(picks.filter((pick) => pick !== id));
     else if (picks.length < MOST) setPicks([...picks, id]);
   };
-  if (loadFailed && traits.length === 0) return <LoadFailed onRetry={load} />;
+  if (isMissing && state !== 'done') return <LoadStatus failed={state === 'failed'} onRetry={load} />;
   return (
     <View style={styles.column}>
       <TagList
