@@ -54,6 +54,7 @@ export function PagedList<Item>({
   separator = false,
   darkMode = false,
   keyExtractor = keyOf,
+  contentContainerStyle,
   ...list
 }: Props<Item>) {
   const { loading, refreshing, error, refresh, loadMore } = pages;
@@ -65,6 +66,8 @@ export function PagedList<Item>({
       ref={listRef}
       data={items}
       keyExtractor={keyExtractor}
+      // What stands in for the entries stands in the middle.
+      contentContainerStyle={[isEmpty && { flexGrow: 1 }, contentContainerStyle]}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       ItemSeparatorComponent={separator === true ? Separator : separator || null}

@@ -11,7 +11,8 @@ import type { StudentLook } from './BuddyListItem';
 function secondLine({ primaryInstitution, ...item }: StudentSmallDTO, subInfo: string | undefined, t: Translate) {
   if (subInfo === 'primaryInstitution.institutionName') return primaryInstitution?.institutionName;
   if (subInfo) return (item as Record<string, unknown>)[subInfo] as string | undefined;
-  const count = item.numberOfCommonBuddies;
+  // With oneself one has all in common.
+  const count = item.buddyRelation && item.numberOfCommonBuddies;
   return count ? t('profile.students.inCommon', { count }) : undefined;
 }
 
