@@ -1,5 +1,5 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { CustomText } from '#/components/text/CustomText';
@@ -25,7 +25,7 @@ interface Props {
   onGetVerified?: () => void;
 }
 
-/** Another relation puts other buttons in place of the pressed one, and a double tap must not press them as well. */
+/** Another relation puts another button under the finger, and a double tap must not press that as well. */
 const DOUBLE_TAP_MS = 500;
 
 /** The one way to act on how two students stand to each other. */
@@ -44,7 +44,12 @@ export function BuddyButton({
   const [readStatus, isReading] = useSend(UserActions.onGetCurrentUserMinimalRequest);
   const [createChat, isOpening] = useSend(ChatActions.onCreateChatGroupRequest);
   const last = useRef({ relation: buddyRelation, changedAt: 0 });
+  const [wasAsked, setWasAsked] = useState(false);
   const iconSize = text ? 16 : 20;
+
+  if (buddyRelation === 'PENDING_RESPONSE' && !wasAsked) setWasAsked(true);
+  // One button takes less room than the two answers did. In a row the student's name would move under the second tap.
+  const place = wasAsked && !text && styles.place;
 
   useEffect(() => {
     if (last.current.relation !== buddyRelation) last.current = { relation: buddyRelation, changedAt: Date.now() };
@@ -80,7 +85,7 @@ export function BuddyButton({
     case 'NOT_BUDDY':
       return (
         <BasicButton
-          style={style}
+          style={[place, style]}
           buttonColor={color.azureBlue}
           textColor={color.white}
           text={text ? t('buddyButton.becomeBuddy') : undefined}
@@ -121,21 +126,27 @@ export function BuddyButton({
     case 'BUDDY':
       return showChatButton ? (
         <BasicButton
-          style={style}
+          style={[place, style]}
           text={text ? t('buddyButton.chat') : undefined}
           accessibilityLabel={t('buddyButton.chat')}
           icon={<MaterialIcons name="question-answer" size={iconSize} color={color.gray} />}
           loading={isOpening}
           onPress={once(chat)}
         />
-      ) : null;
+      ) : (
+        place && <View style={place} />
+      );
     default:
       return null;
   }
 }
 
+const ROUND = constant.BUTTON_HEIGHTS.medium + 4;
+const GAP = 10;
+
 const styles = StyleSheet.create({
   waiting: { height: 33, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
-  slot: { width: constant.BUTTON_HEIGHTS.medium + 4 },
-  answers: { flexDirection: 'row', gap: 10 },
+  slot: { width: ROUND },
+  answers: { flexDirection: 'row', gap: GAP },
+  place: { width: 2 * ROUND + GAP, alignItems: 'flex-end' },
 });
