@@ -19,6 +19,7 @@ import {
 import { membershipWorkers } from '#/features/memberships/workers';
 import { metadataWorkers, userWorkers } from '#/features/profile/workers';
 import { feedbackWorkers } from '#/features/settings/workers';
+import { productWorkers } from '#/features/shop/workers';
 
 /** Every request that reaches the service. */
 export const rootWorkers: Route[] = [
@@ -41,4 +42,5 @@ export const rootWorkers: Route[] = [
   ...eventWorkers,
   ...companyWorkers,
   ...feedbackWorkers,
+  ...productWorkers,
 ];

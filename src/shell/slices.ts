@@ -18,6 +18,8 @@ import { buddyReducer } from '#/features/profile/buddySlice';
 import { metadataReducer } from '#/features/profile/metadataSlice';
 import { userReducer } from '#/features/profile/userSlice';
 import { feedbackReducer } from '#/features/settings/feedbackSlice';
+import { productGroupReducer, productOfferReducer } from '#/features/shop/offerSlices';
+import { productItemReducer, transactionReducer, userDynamicInfoReducer } from '#/features/shop/ownedSlices';
 import { productOrderReducer } from '#/features/shop/productOrderSlice';
 
 export const rootReducers: Reducers = {
@@ -38,7 +40,12 @@ export const rootReducers: Reducers = {
   comment: commentReducer,
   like: likeReducer,
   zelNow: zelNowReducer,
+  productOffer: productOfferReducer,
+  productGroup: productGroupReducer,
   productOrder: productOrderReducer,
+  productItem: productItemReducer,
+  userDynamicInfo: userDynamicInfoReducer,
+  transaction: transactionReducer,
   zelClub: zelClubReducer,
   membership: membershipReducer,
   feedback: feedbackReducer,

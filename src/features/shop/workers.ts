@@ -1,0 +1,214 @@
+import { type ApiResponse, apiClient } from '#/core/apiClient';
+import type { Page } from '#/core/hooks';
+import { listOf } from '#/core/listOf';
+import { url } from '#/core/url';
+import { taken, type WorkerContext, workers } from '#/core/workers';
+import { ZelProductActions } from './actions';
+import type { DynamicInfoDTO, LoadedOrderForm, OrderDTO, OrderForm, ProductBaseDTO, UserProductDTO } from './types';
+
+/** Values that are missing or empty are left out. */
+const query = (values: Record<string, string | number | undefined>) =>
+  Object.entries(values)
+    .filter(([, value]) => value !== undefined && value !== '')
+    .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`)
+    .join('&');
+
+/** An answer without a body must not be stored under no number at all. */
+const orderOf = (order: OrderDTO | '', { orderId }: { orderId: number }, response: ApiResponse<unknown>) => ({
+  ...(taken(order, null, response) || {}),
+  orderId,
+});
+
+async function loadForms(forms: OrderForm[], { signal }: WorkerContext): Promise<ApiResponse<LoadedOrderForm[]>> {
+  const loaded: LoadedOrderForm[] = [];
+  for (const { dynamicInfoId, userProductIds, entity } of forms) {
+    const { data: dynamicInfo } = await apiClient.get<DynamicInfoDTO>(url`/api/dynamicInfo2/${dynamicInfoId}`, {
+      signal,
+    });
+    loaded.push({ entity, data: userProductIds.map((userProductId) => ({ userProductId, dynamicInfo })) });
+  }
+  return { status: 200, data: loaded };
+}
+
+const offerWorkers = workers(ZelProductActions, {
+  onGetProductOfferRequest: ({ productOfferId }, { signal }) =>
+    apiClient.get(url`/api/product/offer/${productOfferId}`, { signal }),
+  onGetProductOfferRecommendationsRequest: ({ size = 10, page = 0 }, { signal }) =>
+    apiClient.get(`/api/product/offer/recommendations?${query({ size, page })}`, { signal }),
+  onGetProductOfferRelatedOffersRequest: {
+    send: ({ productOfferId }, { signal }) =>
+      apiClient.get(url`/api/order/offer/${productOfferId}/getRelatedProducts`, { signal }),
+    payload: (offers: [] | '') => listOf(offers),
+  },
+  onGetProductOfferEditRequest: ({ productOfferId }, { signal }) =>
+    apiClient.get(url`/api/product/offer/${productOfferId}/edit`, { signal }),
+  onGetEntityProductOffersRequest: ({ size = 20, page = 0, entityType, entityId, productType }, { signal }) =>
+    apiClient.get(`/api/product/offer/search?${query({ size, page, entityType, entityId, productType })}`, { signal }),
+  onGetCreateProductOfferParamsRequest: ({ entityType, entityId }, { signal }) =>
+    apiClient.get(`/api/product/createProductOfferData?${query({ entityType, entityId })}`, { signal }),
+  onCreateProductOfferRequest: {
+    send: (offer) => apiClient.post('/api/product/createProductOffer', offer),
+    payload: taken,
+  },
+  onUpdateProductOfferRequest: {
+    send: (offer) => apiClient.post('/api/product/updateProductOffer', offer),
+    payload: taken,
+  },
+  onDeleteProductOfferRequest: {
+    send: ({ productOfferId }) => apiClient.post('/api/product/offer/delete', { productOfferId }),
+    payload: (_, deleted) => deleted,
+  },
+
+  onGetProductGroupsRequest: ({ entityType, entityId, size = 20, page = 0 }, { signal }) =>
+    apiClient.get(`/api/product/group?${query({ entityType, entityId, size, page })}`, { signal }),
+  onGetProductGroupEditRequest: ({ productGroupId }, { signal }) =>
+    apiClient.get(url`/api/product/group/${productGroupId}/edit`, { signal }),
+  onGetProductGroupOffersRequest: ({ productGroupId, size = 20, page = 0 }, { signal }) =>
+    apiClient.get(url`/api/product/offer/productGroup/${productGroupId}?size=${size}&page=${page}`, { signal }),
+  onCreateZelProductGroupRequest: {
+    send: (group) => apiClient.post('/api/product/createProductGroup', group),
+    payload: taken,
+  },
+  onUpdateProductGroupRequest: {
+    send: (group) => apiClient.post('/api/product/updateProductGroup', group),
+    payload: taken,
+  },
+  onDeleteProductGroupRequest: {
+    send: ({ productGroupId }) => apiClient.post('/api/product/group/delete', { productGroupId }),
+    payload: (_, deleted) => deleted,
+  },
+  onSearchProductBaseRequest: ({ zelClubId, searchValue = '' }, { signal }) =>
+    apiClient.get<Page<ProductBaseDTO>>(
+      url`/api/product/base/search?entityType=ZEL_CLUB&entityId=${zelClubId}&productPortfolio=true&productType=PRODUCT&size=20&page=0` +
+        (searchValue.trim() ? url`&q=${searchValue}` : ''),
+      { signal },
+    ),
+});
+
+const userProductWorkers = workers(ZelProductActions, {
+  onGetUserProductsRequest: ({ productTypes, userProductStatuses }, { signal }) =>
+    apiClient.get(`/api/product/userProducts?${query({ productTypes, userProductStatuses })}`, { signal }),
+  onGetEntityUserProductsRequest: {
+    send: ({ entityId, entityType }, { signal }) =>
+      apiClient.get(`/api/product/userProduct/current?${query({ entityId, entityType })}`, { signal }),
+    payload: (products: UserProductDTO[] | '') => listOf(products),
+  },
+  onGetUserTicketsRequest: ({ userProductStatuses, minEventDate, maxEventDate, page = 0, size = 20 }, { signal }) =>
+    apiClient.get(
+      `/api/product/userTickets?${query({
+        userProductStatuses,
+        ...(minEventDate ? { minEventDate } : { maxEventDate }),
+        page,
+        size,
+      })}`,
+      { signal },
+    ),
+  onSearchProductItemRequest: ({ productOfferIds, userProductStatuses, q, page = 0, size = 10 }, { signal }) =>
+    apiClient.get(`/api/product/searchUserProducts?${query({ productOfferIds, userProductStatuses, q, page, size })}`, {
+      signal,
+    }),
+  onUseProductRequest: {
+    send: ({ identifier, productOfferIds }) =>
+      apiClient.post('/api/product/useProduct', { identifier, productOfferIds }),
+    payload: taken,
+    target: ({ identifier }) => identifier,
+  },
+  onUnUseProductRequest: {
+    send: ({ identifier }) => apiClient.post('/api/product/v2/unUseProduct', { identifier }),
+    payload: taken,
+    target: ({ identifier }) => identifier,
+  },
+  onShareProductRequest: {
+    send: ({ userProductId, studentId }) => apiClient.post('/api/product/shareProduct', { userProductId, studentId }),
+    payload: (_, holder, response) => taken(holder, null, response),
+    target: ({ userProductId }) => userProductId,
+  },
+});
+
+const orderWorkers = workers(ZelProductActions, {
+  onAddProductOfferToOrderRequest: {
+    send: ({ productOfferId, quantity }) =>
+      apiClient.post('/api/order/addToOrder', { productOffer: { productOfferId }, quantity }),
+    payload: taken,
+  },
+  onAddMultipleProductOffersToOrderRequest: {
+    send: (offers) => apiClient.post('/api/order/v3/addToOrder', offers),
+    payload: taken,
+  },
+  onUpdateOrderRequest: {
+    send: ({ orderId, savedCardId, recipientEmail }) =>
+      apiClient.post('/api/order/updateOrder', {
+        orderId,
+        ...(savedCardId && { savedCard: { savedCardId } }),
+        ...(recipientEmail && { recipientEmail }),
+      }),
+    payload: orderOf,
+  },
+  onProcessOrderRequest: {
+    send: ({ orderId }) => apiClient.post('/api/order/v1/processOrder', { orderId }),
+    payload: orderOf,
+  },
+  onProcessOrderPollRequest: {
+    send: ({ orderId }) => apiClient.post('/api/order/processOrder', { orderId }),
+    payload: orderOf,
+  },
+  onGetOrderRequest: {
+    send: ({ orderId }, { signal }) => apiClient.get(url`/api/order/${orderId}`, { signal }),
+    payload: (order: OrderDTO | '', { orderId }) => ({ ...(order || {}), orderId }),
+  },
+  onGetOrdersRequest: ({ orderStatuses, entityType, entityId }, { signal }) =>
+    apiClient.get(
+      `/api/order/orders?${query({
+        orderStatuses,
+        ...(entityType && entityId ? { entityType, entityId } : {}),
+        sort: 'orderPaidDate,desc',
+      })}`,
+      { signal },
+    ),
+  onCancelOrderRequest: {
+    send: ({ orderId }) => apiClient.post('/api/order/cancelOrder', { orderId }),
+    payload: (_, order) => order,
+  },
+  onAbortOrderRequest: {
+    send: ({ orderId }) => apiClient.post('/api/order/abortOrder', { orderId }),
+    payload: (_, order) => order,
+  },
+  onGetOrderRelatedProductsRequest: {
+    send: ({ orderId }, { signal }) => apiClient.get(url`/api/order/${orderId}/getRelatedProducts`, { signal }),
+    payload: (offers: [] | '') => listOf(offers),
+  },
+  onSetOrderPaidRequest: {
+    send: ({ orderId }) => apiClient.post('/api/order/orderPayed', { orderId }),
+    payload: orderOf,
+  },
+});
+
+/** A ticket's questions to its buyers, and their answers. */
+const formWorkers = workers(ZelProductActions, {
+  onGetDynamicInfoRequest: ({ dynamicInfoId }, { signal }) =>
+    apiClient.get(url`/api/dynamicInfo2/${dynamicInfoId}`, { signal }),
+  onGetOrderDynamicInfoRequest: {
+    send: ({ dynamicInfoIds }, context) => loadForms(dynamicInfoIds, context),
+    target: ({ dynamicInfoIds }) => dynamicInfoIds.flatMap(({ userProductIds }) => userProductIds),
+  },
+  onCreateDynamicInfoRequest: {
+    send: (form) => apiClient.post(url`/api/dynamicInfo2/productOffer/${form.productOfferId}/create`, form),
+    payload: taken,
+  },
+  onUpdateDynamicInfoRequest: {
+    send: (form) => apiClient.post('/api/dynamicInfo2/update', form),
+    payload: taken,
+  },
+  onDeleteDynamicInfoRequest: {
+    send: ({ productOfferId }) => apiClient.post(url`/api/dynamicInfo2/productOffer/${productOfferId}/delete`),
+    payload: (_, offer) => offer,
+  },
+  onSubmitProductDynamicInfoRequest: {
+    send: ({ data }) => apiClient.post('/api/dynamicInfo2/submit', data),
+    payload: taken,
+  },
+  onGetUserDynamicInfoRequest: ({ studentDynamicInfoId }, { signal }) =>
+    apiClient.get(url`/api/dynamicInfo2/getSubmitInfo/${studentDynamicInfoId}`, { signal }),
+});
+
+export const productWorkers = [...offerWorkers, ...userProductWorkers, ...orderWorkers, ...formWorkers];
