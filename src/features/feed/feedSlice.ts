@@ -147,8 +147,7 @@ export const feedReducer = createReducer(INITIAL_STATE, (builder) => {
         if (payload?.fromFeed ?? params.fromFeed) {
           state.userEventRecommendations = merged(state.userEventRecommendations);
           state.userEventRecommendationsCnt = payload?.totalElements ?? 0;
-        }
-        state.userEventsScreen = merged(state.userEventsScreen);
+        } else state.userEventsScreen = merged(state.userEventsScreen);
       },
     );
   handleReactions(builder, recordsOf);

@@ -1,6 +1,6 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
-import { USER } from '#/core/actionTypes';
+import { USER, ZELEVENT } from '#/core/actionTypes';
 import { RequestError } from '#/core/RequestError';
 import type { RootState } from '#/core/rootState';
 import { CommentActions, FeedActions, InspirationActions, LikeActions, ZelNowActions } from './actions';
@@ -90,6 +90,18 @@ describe('the feed', () => {
     expect(state.feed.page).toBe(0);
     expect(entitySelector(state, { entityType: 'STUDENT_POST', entityId: 90 })).toBeDefined();
   });
+});
+
+it('keeps the events of the feed’s card apart from those of their own screen', () => {
+  const events = (first: boolean, ids: number[], fromFeed = false) =>
+    success(ZELEVENT.GET_RECOMMENDATIONS_SUCCESS)({
+      first,
+      fromFeed,
+      totalElements: 9,
+      content: ids.map((zelEventId) => ({ zelEventId })),
+    });
+  const { feed } = after(events(true, [1, 2]), events(true, [3], true), events(false, [1, 4]));
+  expect([feed.userEventsScreen, feed.userEventRecommendations]).toEqual([[2, 1, 4], [3]]);
 });
 
 describe('reactions', () => {
