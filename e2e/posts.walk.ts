@@ -62,6 +62,8 @@ test('what is done to a board picture is done to the one that was swiped to', as
   await page.mouse.wheel(410, 0);
   await page.waitForTimeout(500);
 
+  const comment = page.getByRole('textbox', { name: 'Write comment...' });
+  await comment.fill('Half a com');
   await button(page, 'More').click();
   await button(page, 'Edit description').click();
   const field = page.getByRole('textbox').last();
@@ -72,6 +74,7 @@ test('what is done to a board picture is done to the one that was swiped to', as
   await expect(field).toContainText('Min favorit');
   await button(page, 'Save').click();
   await expect(page.getByText('Min favorit').last()).toBeVisible();
+  await expect(comment).toContainText('Half a com');
 
   await service.testSwitch('next', { path: 'deleteInspiration', status: 500 });
   for (const refused of [true, false]) {

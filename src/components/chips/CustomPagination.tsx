@@ -46,6 +46,6 @@ export function CustomPagination({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: 7, marginTop: 15, marginBottom: 5 },
+  row: { flexDirection: 'row', justifyContent: 'center', marginTop: 15, marginBottom: 5 },
   dot: { width: 10, height: 10, borderRadius: 5, marginHorizontal: 7 },
 });

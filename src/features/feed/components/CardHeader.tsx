@@ -55,7 +55,8 @@ export function CardHeader({ user, company, zelClub, text, showCurrentUserName =
         {Boolean(greeting) && <CustomText bold>{greeting}</CustomText>}
         {Boolean(greeting && text) && ', '}
         {Boolean(subject?.name) && (
-          <CustomText bold onPress={subject?.open}>
+          // A button inside a line could not be cut short.
+          <CustomText bold accessibilityRole="link" onPress={subject?.open}>
             {subject?.name}
           </CustomText>
         )}
