@@ -58,7 +58,7 @@ test('a new student gets from the mailed link to the feed through the admissions
 
   await page.getByRole('tab', { name: 'Profile' }).click();
   await expect(page.getByText('Örjan Åström', { exact: true })).toBeVisible();
-  await expect(page.getByText('Umeå universitet').first()).toBeVisible();
+  await expect(page.getByText('Umeå universitet').filter({ visible: true }).first()).toBeVisible();
 });
 
 test('an activation code verifies too, unless it is wrong or used', async ({ page, service }) => {

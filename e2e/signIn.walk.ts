@@ -23,7 +23,7 @@ test('an expired token is renewed without a word', async ({ page, service }) => 
   await signIn(page, service);
   await service.testSwitch('expire', { email: 'asa.sjoberg@student.example' });
   await page.getByRole('tab', { name: 'Profile' }).click();
-  await expect(page.getByText('Åsa Sjöberg', { exact: true }).first()).toBeVisible();
+  await expect(page.getByText('Åsa Sjöberg', { exact: true }).filter({ visible: true }).first()).toBeVisible();
   // The profile also shows from what the device has stored: only a new token tells that she was signed in again.
   await expect.poll(() => service.world.accounts.sessions.some(({ studentId }) => studentId === 1)).toBe(true);
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
