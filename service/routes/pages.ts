@@ -24,6 +24,14 @@ export function pageRoutes({ open }: Router) {
     return standInPage('Mail', mails.join('') || '<p>Inga mail än. De kommer hit när någon ber om en länk.</p>');
   });
 
+  // Links that people share from the app lead back into it.
+  for (const screen of ['ZelClub', 'ZelEvent']) {
+    open.get(`/${screen.toLowerCase()}/:id(^\\d+$)`, ({ params, reply }) => {
+      const route = screen === 'ZelEvent' ? 'SingleZelEvent' : screen;
+      return reply.redirect(`/?link=${encodeURIComponent(`zeltora://${route}/${params.id}`)}`);
+    });
+  }
+
   for (const [path, title] of PAGES) {
     open.get(path, ({ reply }) => {
       reply.type('text/html; charset=utf-8');

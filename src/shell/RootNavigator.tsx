@@ -8,7 +8,7 @@ import { returningRouter } from '#/core/navigation/stackRouter';
 import { getNextOnboardingStep } from '#/features/auth/onboardingSteps';
 import { NotificationHandler } from '#/features/chat/components/NotificationHandler';
 import { initialLink, onLink } from '#/platform/links';
-import { openDeepLink } from './deepLinks';
+import { openDeepLink, openWaitingLink } from './deepLinks';
 import { type ScreenName, screens } from './screensIndex';
 import { ChatStackNavigator, SettingsStackNavigator } from './stackNavigators';
 import { MainTabNavigator } from './tabs/MainTabNavigator';
@@ -51,6 +51,9 @@ export function RootNavigator() {
   const isOnboarded = useAppSelector(
     ({ authentication, user }) => getNextOnboardingStep(authentication, user.current) === null,
   );
+  useEffect(() => {
+    if (isOnboarded) void openWaitingLink();
+  }, [isOnboarded]);
 
   return (
     <NavigationContainer ref={navigationRef} onReady={openFirstLink} documentTitle={{ formatter: () => 'Zeltora' }}>

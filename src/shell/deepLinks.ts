@@ -2,6 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/alert';
+import { storage } from '#/platform/storage';
 
 export const DEEP_LINKING_PREFIXES = ['zeltora://'];
 
@@ -81,15 +82,28 @@ export function targetOfLink(link: string): Target | null {
   return { root: 'Error' };
 }
 
-/** Opens the link where the stack in front knows its screen: a club link means nothing before the sign-in is done. */
+const WAITING_LINK = 'link';
+
+/**
+ * Opens the link where the stack in front knows its screen. A club means nothing before the sign-in is done: its link
+ * waits, in storage, because the way in may lead through a mail and another start of the app.
+ */
 export function openDeepLink(link: string) {
   const target = targetOfLink(link);
   const stack = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   if (!target || !stack) return;
-  if (!stack.routeNames.includes(target.root as never)) {
-    if (target.root === 'UseMagicLink') showAlert(t('shell.alreadySignedIn.title'), t('shell.alreadySignedIn.text'));
-    return;
-  }
-  // Meant for the outermost stack: the chats and the settings hold a screen of their own stack's name.
-  navigationRef.dispatch({ ...CommonActions.navigate(target.root, target.params, AFRESH), target: stack.key });
+  if (stack.routeNames.includes(target.root as never)) {
+    // Meant for the outermost stack: the chats and the settings hold a screen of their own stack's name.
+    navigationRef.dispatch({ ...CommonActions.navigate(target.root, target.params, AFRESH), target: stack.key });
+  } else if (target.root === 'UseMagicLink') {
+    showAlert(t('shell.alreadySignedIn.title'), t('shell.alreadySignedIn.text'));
+  } else if (target.root !== 'Error') void storage.setItem(WAITING_LINK, link).catch(() => undefined);
+}
+
+/** For somebody who has just come in, by whatever way. */
+export async function openWaitingLink() {
+  const link = await storage.getItem(WAITING_LINK).catch(() => null);
+  if (!link) return;
+  await storage.removeItem(WAITING_LINK).catch(() => undefined);
+  openDeepLink(link);
 }
