@@ -1,4 +1,3 @@
-import { captureRef } from 'react-native-view-shot';
 import { showAlert } from './alert';
 import { ownText } from './ownTexts';
 import type { ShareText, ShareView } from './share.types';
@@ -37,6 +36,8 @@ export const shareText: ShareText = async ({ message, url }) => {
 };
 
 export const shareView: ShareView = async (view, title = 'Zeltora') => {
+  // It draws pages by itself and is large, so it comes only when needed.
+  const { captureRef } = await import('react-native-view-shot');
   const picture = await captureRef(view, { result: 'data-uri' });
   const file = new File([await (await fetch(picture)).blob()], `${title}.png`, { type: 'image/png' });
   if (navigator.canShare?.({ files: [file] })) {
