@@ -83,6 +83,8 @@ export function mediaRoutes({ open }: Router) {
     return reply.type('image/svg+xml').send(draw(Number.parseInt(params.file, 10) || 0));
   });
 
+  open.get('/resources/profileAvatar.png', ({ reply }) => reply.type('image/svg+xml').send(face(0)));
+
   // Pictures of the rating criteria and of the universities, named by a word or a number.
   open.get('/resources/assets/img/:kind/:file', ({ params, reply }) =>
     reply

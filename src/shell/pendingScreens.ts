@@ -3,7 +3,6 @@ import type { RouteName } from '#/core/navigation/routes';
 /** Routes whose screens are still to be built; each shows a plain placeholder until then. */
 export const PENDING_SCREENS = [
   'SelectZelClubs',
-  'ZelClubTab',
   'SearchScreen',
   'UserMemberships',
   'UserSubscriptions',
@@ -14,7 +13,6 @@ export const PENDING_SCREENS = [
   'PaidOrders',
   'UserCompanies',
   'TicketsSlider',
-  'ZelOwners',
   'ZelPromoters',
   'ProductGroup',
   'ShoppingCart',
@@ -31,13 +29,8 @@ export const PENDING_SCREENS = [
   'GetVerified',
   'GetVerifiedInformation',
   'EntityUserProducts',
-  'ZelClub',
-  'MultipleZelClubs',
-  'Followers',
-  'Members',
   'MemberRequests',
   'MembershipStatusChange',
-  'UpdateClubRole',
   'SingleZelEvent',
   'MultipleZelEvents',
   'RequiredMembershipOffers',
@@ -73,8 +66,6 @@ export const PENDING_SCREENS = [
   'EditProfile',
   'University',
   'Company',
-  'UserList',
   'MembershipCard',
   'UserBankCards',
-  'JoinZelClub',
 ] as const satisfies RouteName[];

@@ -8,6 +8,8 @@ type Nested = { screen?: string; params?: object } | undefined;
 // biome-ignore lint/suspicious/noExplicitAny: each screen names its own once it is built
 type Open = { name?: string; [param: string]: any } | undefined;
 
+type OfClub = { zelClubId: number | string; name?: string };
+
 /** Every route of the app with its parameters: the names that links and notifications use too. Ids from links arrive as texts. */
 export type RouteParams = {
   App: Nested;
@@ -54,7 +56,7 @@ export type RouteParams = {
   Profile:
     | { userId?: number | string; name?: string; scrollToTraits?: boolean; scrollToPortfolio?: boolean }
     | undefined;
-  ZelOwners: Open;
+  ZelOwners: OfClub;
   ZelPromoters: Open;
   ProductGroup: Open;
   ShoppingCart: { popCount?: number } | undefined;
@@ -71,13 +73,13 @@ export type RouteParams = {
   GetVerified: Open;
   GetVerifiedInformation: Open;
   EntityUserProducts: Open;
-  ZelClub: { zelClubId: number | string; name?: string };
-  MultipleZelClubs: Open;
-  Followers: Open;
-  Members: Open;
-  MemberRequests: Open;
+  ZelClub: OfClub;
+  MultipleZelClubs: { institutionId: number; name?: string };
+  Followers: OfClub;
+  Members: OfClub;
+  MemberRequests: OfClub;
   MembershipStatusChange: Open;
-  UpdateClubRole: Open;
+  UpdateClubRole: OfClub;
   SingleZelEvent: { zelEventId: number | string; name?: string; scrollToTickets?: boolean };
   MultipleZelEvents: Open;
   RequiredMembershipOffers: Open;

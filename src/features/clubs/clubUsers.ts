@@ -4,12 +4,16 @@ import type { EntityTarget } from '#/features/feed/types';
 import { putBack, takeOut } from '#/features/profile/removedEntries';
 import { ZelClubActions } from './actions';
 import type { State, ZelClubState } from './clubRecords';
-import type { ClubOwner, ZelClubUserDTO } from './types';
+import type { ClubOwner, StoredClub, ZelClubUserDTO } from './types';
 
 const isUser =
   (studentId: number) =>
   ({ student }: ZelClubUserDTO) =>
     student?.studentId === studentId;
+
+/** How the signed-in student stands among those who run the club. */
+export const ownUserOf = ({ zelClubUsers }: StoredClub, studentId: number | undefined) =>
+  studentId === undefined ? undefined : zelClubUsers?.find(isUser(studentId));
 
 const ownerKey = ({ zelClubId, studentId }: ClubOwner) => `owner ${zelClubId} ${studentId}`;
 

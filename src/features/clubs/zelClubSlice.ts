@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
-import { UNIVERSITY, ZELPRODUCT } from '#/core/actionTypes';
+import { ZELPRODUCT } from '#/core/actionTypes';
+import { UniversityActions } from '#/features/education/actions';
 import { FeedActions } from '#/features/feed/actions';
 import { MembershipActions } from '#/features/memberships/actions';
 import type { MembershipOfferDTO } from '#/features/memberships/types';
@@ -52,9 +53,7 @@ export const zelClubReducer = createReducer(INITIAL_STATE, (builder) => {
       showOnTab(state, payload);
     })
     .addCase(ZelClubActions.onGetRecommendedClubsSuccess, (state, { payload }) => keep(state, payload.content))
-    .addCase(success<{ zelClubs?: ZelClubDTO[] }>(UNIVERSITY.GET_CLUBS_SUCCESS), (state, { payload }) =>
-      keep(state, payload.zelClubs),
-    )
+    .addCase(UniversityActions.onGetUniversityClubsSuccess, (state, { payload }) => keep(state, payload.content))
     .addCase(FeedActions.onGetFeedSuccess, (state, { payload }) => {
       const clubs = payload.list.flatMap((entry) =>
         entry.feedPostType === 'relatedZelClubs' ? (entry.objects ?? []) : [],

@@ -129,6 +129,7 @@ export const buddyReducer = createReducer(INITIAL_STATE, (builder) =>
     )
     .addCase(success<HolderPage>(FOLLOW.GET_ENTITY_FOLLOWERS_SUCCESS), keepHolders)
     .addCase(success<HolderPage>(ZELCLUB.GET_MEMBERS_SUCCESS), keepHolders)
+    .addCase(success<HolderPage>(ZELCLUB.GET_PENDING_MEMBERS_SUCCESS), keepHolders)
     .addCase(success<{ id: number }>(ZELCLUB.GET_SUCCESS), keepOwners)
     .addCase(success<{ id: number }>(ZELCLUB.ADD_OWNER_SUCCESS), keepOwners)
     .addCase(

@@ -1,0 +1,65 @@
+import type { Ref, RefObject } from 'react';
+import { ButtonSlideUp, type ButtonSlideUpItem } from '#/components/sheets/ButtonSlideUp';
+import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import { useAppNavigation } from '#/core/navigation/routes';
+import { useSend } from '#/core/useSend';
+import { FollowActions } from '#/features/feed/actions';
+import { statusRules } from '#/features/memberships/memberStatus';
+import { useClubStanding } from '#/features/memberships/useClubStanding';
+import { useTranslation } from '#/i18n';
+import { ZelClubActions } from '../actions';
+import { shareClub } from '../shareClub';
+
+interface Props {
+  slideUpRef: RefObject<SlideUpHandle | null>;
+  zelClubId: number;
+}
+
+/** What else one can do with a club, and those who run it a little more. */
+export function ClubMenu({ slideUpRef, zelClubId }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { club, zelMemberStatus, zelMemberId } = useClubStanding(zelClubId);
+  const [follow] = useSend(FollowActions.onCreateFollowRequest);
+  const [unfollow] = useSend(FollowActions.onDeleteFollowRequest);
+  const [withdraw, withdrawing] = useSend(ZelClubActions.onDeleteZelClubMemberRequest);
+  const close = () => slideUpRef.current?.hide();
+
+  const buttons: ButtonSlideUpItem[] = [];
+  if (club.loggedInUserIsZelClubUser) {
+    buttons.push({
+      text: t('zelClub.handleRequests'),
+      onPress: () => {
+        close();
+        navigation.push('MemberRequests', { name: club.zelClubName, zelClubId });
+      },
+    });
+  }
+  buttons.push({ text: t('general.actions.share'), onPress: () => void shareClub(zelClubId) });
+  if (!club.membersExclusive) {
+    const follows = club.loggedInUserFollows;
+    buttons.push({
+      type: follows ? 'delete' : 'add',
+      text: t(follows ? 'general.actions.unfollow' : 'general.actions.follow'),
+      onPress: () => {
+        (follows ? unfollow : follow)({ entityId: zelClubId, entityType: 'ZEL_CLUB' });
+        close();
+      },
+    });
+  }
+  if (zelMemberId && statusRules(zelMemberStatus).canWithdraw) {
+    buttons.push({
+      type: 'delete',
+      text: t('general.actions.cancelRequest'),
+      loading: withdrawing,
+      onPress: () => withdraw({ zelMemberId }, { onDone: close }),
+    });
+  }
+  return (
+    <ButtonSlideUp
+      slideUpRef={slideUpRef as Ref<SlideUpHandle>}
+      title={t('zelClub.editZelClub.title')}
+      buttons={buttons}
+    />
+  );
+}

@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+import { BasicButton } from '#/components/buttons/BasicButton';
+import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { FormSwitchInput } from '#/components/inputs/FormSwitchInput';
+import { color } from '#/components/theme';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/i18n';
+import { FormScrollView } from '#/platform/keyboard';
+import { ClubRoleFields } from '../components/ClubRoleFields';
+import { useClubRoleForm } from '../useClubRoleForm';
+
+/** Asks somebody new to running a club for their role in it. */
+export function UpdateClubRoleScreen({ route, navigation }: ScreenProps<'UpdateClubRole'>) {
+  const { t } = useTranslation();
+  const defaults = { role: '', from: new Date(), to: new Date(), portfolio: true };
+  const { club, control, save, loading } = useClubRoleForm(Number(route.params.zelClubId), defaults, navigation.goBack);
+  return (
+    <ScreenContainer bottomPadding={false} paddingHorizontal={0} style={styles.screen}>
+      <FormScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.fields}>
+        <ClubRoleFields club={club} control={control} />
+        {!club.membersExclusive && (
+          <FormSwitchInput control={control} name="portfolio" header={t('editClubRoleModal.addToPortfolio')} />
+        )}
+        <BasicButton
+          size="huge"
+          buttonColor={color.azureBlue}
+          textColor={color.white}
+          text={t('editClubRoleModal.buttonText')}
+          loading={loading}
+          onPress={save}
+          style={styles.centred}
+        />
+      </FormScrollView>
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: color.white },
+  fields: { flexGrow: 1, gap: 20, padding: 15 },
+  centred: { alignSelf: 'center' },
+});

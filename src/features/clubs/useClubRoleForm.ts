@@ -1,0 +1,60 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { format } from 'date-fns/format';
+import { useForm } from 'react-hook-form';
+import * as v from 'valibot';
+import { readDateTime } from '#/core/dateTimeUtils';
+import { useAppSelector } from '#/core/hooks';
+import { useSend } from '#/core/useSend';
+import { t } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { ZelClubActions } from './actions';
+import { ownUserOf } from './clubUsers';
+
+const day = (date: Date) => format(date, 'yyyy-MM-dd');
+
+const schema = v.pipe(
+  v.object({
+    role: v.pipe(v.string(), v.trim(), v.nonEmpty()),
+    from: v.date(),
+    to: v.date(),
+    portfolio: v.boolean(),
+  }),
+  v.forward(
+    v.partialCheck([['from'], ['to']], ({ from, to }) => day(from) <= day(to)),
+    ['to'],
+  ),
+);
+
+export type ClubRoleForm = v.InferOutput<typeof schema>;
+
+/** What the signed-in student does in a club, and since when. */
+export function useClubRoleForm(zelClubId: number, defaults: Partial<ClubRoleForm>, onSaved: () => void) {
+  const club = useAppSelector(({ zelClub }) => zelClub.items[zelClubId]) ?? {};
+  const studentId = useAppSelector(({ user }) => user.current.studentId);
+  const own = ownUserOf(club, studentId);
+  const [send, loading] = useSend(ZelClubActions.onUpdateZelClubUserRequest);
+  const known = () => ({
+    role: own?.role ?? '',
+    from: readDateTime(own?.fromDate) ?? new Date(),
+    to: readDateTime(own?.toDate) ?? new Date(),
+    portfolio: false,
+  });
+  const { control, handleSubmit, reset } = useForm<ClubRoleForm>({
+    resolver: valibotResolver(schema),
+    mode: 'onChange',
+    defaultValues: { ...known(), ...defaults },
+  });
+  const save = handleSubmit(({ role, from, to, portfolio }) =>
+    send(
+      {
+        role,
+        fromDate: `${day(from)} 00:00:00`,
+        toDate: `${day(to)} 00:00:00`,
+        zelClubUserId: own?.zelClubUserId ?? own?.id ?? 0,
+        addToPortfolio: portfolio && !club.membersExclusive,
+      },
+      { onDone: onSaved, onFailed: () => showAlert(t('editClubRoleModal.errorMessage')) },
+    ),
+  );
+  return { club, control, save, loading, reset: () => reset(known()) };
+}

@@ -1,0 +1,12 @@
+import { useAppSelector } from '#/core/hooks';
+import { useLoad } from '#/core/useLoad';
+import { ZelClubActions } from './actions';
+
+/** Who runs a club. The club is asked for where it is not known yet, as after a notification. */
+export function useClubUsers(zelClubId: number) {
+  const users = useAppSelector(({ zelClub }) => zelClub.items[zelClubId]?.zelClubUsers);
+  const { state, load } = useLoad(users ? null : String(zelClubId), (cb) =>
+    ZelClubActions.onGetZelClubRequest({ zelClubId }, cb),
+  );
+  return { users: users ?? [], isKnown: users !== undefined || state === 'done', failed: state === 'failed', load };
+}
