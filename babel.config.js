@@ -1,4 +1,8 @@
 module.exports = (api) => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
+  const isTest = api.env('test');
+  return {
+    presets: ['babel-preset-expo'],
+    // The app's own builds compile components by themselves; the tests are to draw as they do.
+    overrides: isTest ? [{ test: './src', plugins: ['babel-plugin-react-compiler'] }] : [],
+  };
 };

@@ -18,14 +18,18 @@ async function buildBlankPage() {
   );
 }
 
-/** The unit test counts what React draws. */
-async function countRedrawnCards() {
-  const test = ['src/features/feed/postCards.test.tsx', '--testNamePattern', 'draws only the liked card anew'];
-  const passed = await run('npx', ['jest', ...test], { quiet: true }).then(
+/** Unit tests count what React draws. */
+const REDRAWN = [
+  ['A like draws its own card anew and no other', 'src/features/feed/postCards.test.tsx', 'draws only the liked card'],
+  ['A message draws itself and its neighbour', 'src/features/chat/chatMessages.test.tsx', 'draws itself'],
+];
+
+async function countRedrawn([what, file, test]) {
+  const passed = await run('npx', ['jest', file, '--testNamePattern', test], { quiet: true }).then(
     () => true,
     () => false,
   );
-  console.log(`${passed ? 'reached' : 'MISSED '}  A like draws its own card anew and no other (${test[0]})`);
+  console.log(`${passed ? 'reached' : 'MISSED '}  ${what} (${file})`);
 }
 
 try {
@@ -34,7 +38,7 @@ try {
   await buildBlankPage();
   say('Measuring');
   await run('npx', ['tsx', 'scripts/bench/measure.ts', BLANK], { env: { CHROMIUM_PATH: await browser() } });
-  await countRedrawnCards();
+  for (const test of REDRAWN) await countRedrawn(test);
 } catch (error) {
   console.error(`\nFailed: ${error.message}`);
   process.exit(1);

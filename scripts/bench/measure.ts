@@ -6,8 +6,6 @@ const [blankRoot] = process.argv.slice(2);
 /** A browser keeps a script's compiled form from the third visit on. */
 const WARM_UP = 3;
 const ROUNDS = 15;
-const FIRST_ENTRIES = 30;
-const ENTRIES = 300;
 const PROFILE = '.cache/bench/profile';
 const STUDENT = 'asa.sjoberg@student.example';
 
@@ -51,17 +49,33 @@ async function heapOf(page: Page) {
   return usedSize;
 }
 
-/** Scrolls on until the app has stored that many entries of the feed. */
-async function scrollTo(page: Page, entries: number) {
-  const stored = () => page.evaluate(() => JSON.parse(localStorage.getItem('feed') ?? '{}').list?.length ?? 0);
+type Stored = () => number;
+
+const feedEntries: Stored = () => JSON.parse(localStorage.getItem('feed') ?? '{}').list?.length ?? 0;
+/** Of the chat that has the most. */
+const chatMessages: Stored = () => {
+  const { chatGroups = {} } = JSON.parse(localStorage.getItem('chat') ?? '{}');
+  return Math.max(0, ...Object.values<{ chatMessages?: [] }>(chatGroups).map((chat) => chat.chatMessages?.length ?? 0));
+};
+
+/** Scrolls on until the app has stored that many entries. */
+async function scrollTo(page: Page, entries: number, stored: Stored, step = 1500) {
   await page.mouse.move(195, 400);
   const limit = Date.now() + 120_000;
-  while ((await stored()) < entries) {
-    if (Date.now() > limit) throw new Error(`The feed stopped at ${await stored()} entries`);
-    await page.mouse.wheel(0, 1500);
+  while ((await page.evaluate(stored)) < entries) {
+    if (Date.now() > limit) throw new Error(`The list stopped at ${await page.evaluate(stored)} entries`);
+    await page.mouse.wheel(0, step);
     await page.waitForTimeout(50);
   }
   await page.waitForTimeout(1000);
+}
+
+async function compareMemory(page: Page, what: string, [few, many]: [number, number], stored: Stored, step?: number) {
+  await scrollTo(page, few, stored, step);
+  const first = await heapOf(page);
+  await scrollTo(page, many, stored, step);
+  const last = await heapOf(page);
+  tell(`Memory after ${many} ${what}`, last / first, 1.5, `times that after ${few}`, `${mb(last)} to ${mb(first)}`);
 }
 
 function tell(what: string, value: number, target: number, unit: string, measured: string) {
@@ -101,17 +115,13 @@ async function measure() {
     await start('Start until the feed of the last run can be read', 'Like', 6);
 
     await page.reload();
-    await scrollTo(page, FIRST_ENTRIES);
-    const first = await heapOf(page);
-    await scrollTo(page, ENTRIES);
-    const last = await heapOf(page);
-    tell(
-      `Memory after ${ENTRIES} entries of the feed`,
-      last / first,
-      1.5,
-      `times that after ${FIRST_ENTRIES}`,
-      `${mb(last)} to ${mb(first)}`,
-    );
+    await compareMemory(page, 'entries of the feed', [30, 300], feedEntries);
+
+    await page.reload();
+    await page.getByRole('button', { name: 'Chat' }).first().click();
+    await page.getByRole('button', { name: /Björn Wallin/ }).click();
+    await page.getByRole('textbox').waitFor();
+    await compareMemory(page, 'messages of a chat', [40, 500], chatMessages, -1500);
   } finally {
     await context.close();
     await app.close();
