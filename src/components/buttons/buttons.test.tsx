@@ -1,4 +1,5 @@
 import { act } from 'react';
+import { StatusText } from '#/components/status/StatusText';
 import { drawPage, find } from '#/core/testing/drawPage';
 import { BasicButton } from './BasicButton';
 import { CustomButton } from './CustomButton';
@@ -17,4 +18,15 @@ describe.each(Object.entries({ BasicButton, CustomButton, ZeltoraButton }))('%s'
     expect(onPress).toHaveBeenCalledTimes(1);
     expect(find('[aria-label="Spara"]').getAttribute('aria-busy')).toBe('true');
   });
+});
+
+test('types that only a newer server knows look like the default', async () => {
+  const unknown = 'toString' as never;
+  await drawPage(
+    <>
+      <CustomButton type={unknown} iconType={unknown} text="Ansök" />
+      <StatusText type={unknown} iconType={unknown} text="Väntar" />
+    </>,
+  );
+  expect(document.body.textContent).toBe('AnsökVäntar');
 });

@@ -1,0 +1,25 @@
+import { act, useState } from 'react';
+import { drawPage, find } from '#/core/testing/drawPage';
+import { CodeInput } from './CodeInput';
+
+function Host() {
+  const [code, setCode] = useState('');
+  return (
+    <>
+      <CodeInput value={code} setValue={setCode} numOfCells={6} />
+      <output>{code}</output>
+    </>
+  );
+}
+
+test('a code copied with blanks arrives whole', async () => {
+  await drawPage(<Host />);
+  const field = find<HTMLInputElement>('input');
+  // A limit of the field's own would cut the code before its blanks are gone.
+  expect(field.hasAttribute('maxlength')).toBe(false);
+  await act(async () => {
+    Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!.call(field, ' ZEL 456 ');
+    field.dispatchEvent(new Event('input', { bubbles: true }));
+  });
+  expect(find('output').textContent).toBe('ZEL456');
+});
