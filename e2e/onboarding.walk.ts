@@ -40,6 +40,9 @@ test('a new student gets from the mailed link to the feed through the admissions
   await openSignUpLink(page, service.newestLink);
   await fillInForm(page);
 
+  // The terms open in the browser inside the app, and close again.
+  await page.getByText('terms of use').click();
+  await page.getByRole('button', { name: 'Close' }).click();
   await page.getByRole('checkbox').click();
   await page.getByRole('button', { name: 'Get verified' }).click();
   await page.frameLocator('iframe').getByRole('button', { name: 'Logga in' }).click();
