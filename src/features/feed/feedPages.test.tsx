@@ -22,10 +22,10 @@ const POSTS = [9, 8, 7, 6, 5, 4, 3, 2, 1].map(entry);
 
 function Feed() {
   const { list, ...pages } = useFeed();
-  const { failed, loadMore } = useFeedPages(pages, list.length);
+  const { isOld, loadMore } = useFeedPages(pages, list.length);
   return (
     <button type="button" onClick={loadMore}>
-      {[...list.map(({ object }) => object?.id), failed].filter(Boolean).join(' ')}
+      {[...list.map(({ object }) => object?.id), isOld && 'and older'].filter(Boolean).join(' ')}
     </button>
   );
 }
@@ -69,5 +69,5 @@ it('shows an old feed only when there is no newer one to be had', async () => {
   await restart(20);
   expect(shown()).toBe('9 8');
   await restart(20, true);
-  expect(shown()).toBe('6 5 4 3 newest');
+  expect(shown()).toBe('6 5 4 3 and older');
 });

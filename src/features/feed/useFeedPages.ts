@@ -20,17 +20,26 @@ const PATIENCE = 5;
 /** Pages of posts that the store keeps; `count` says how many posts it holds. */
 export function useFeedPages({ request, page = 0, canLoad = true, isFresh = false }: FeedPages, count: number) {
   const dispatch = useAppDispatch();
-  const [{ status, asked, first, known }, setState] = useState({
+  const [{ status, asked, first, known, isOld }, setState] = useState({
     status: isFresh ? 'done' : 'loading',
     asked: 0,
     /** Where the student reached the end; pages after it were asked for because that one brought nothing new. */
     first: 0,
     known: 0,
+    isOld: false,
   });
 
   const load = (number: number, from = number) => {
-    setState({ status: 'loading', asked: number, first: from, known: count });
-    dispatch(request(number, (error) => setState((before) => ({ ...before, status: error ? 'failed' : 'done' }))));
+    setState({ status: 'loading', asked: number, first: from, known: count, isOld });
+    dispatch(
+      request(number, (error) =>
+        setState((before) => ({
+          ...before,
+          status: error ? 'failed' : 'done',
+          isOld: number === 0 ? error !== null : before.isOld,
+        })),
+      ),
+    );
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the list first shows
@@ -48,8 +57,11 @@ export function useFeedPages({ request, page = 0, canLoad = true, isFresh = fals
 
   return {
     isLoading: status === 'loading',
-    /** What did not come: the newest posts, or more of them. */
-    failed: status === 'failed' ? (asked === 0 ? 'newest' : 'more') : null,
+    isRefreshing: status === 'loading' && asked === 0,
+    /** The newest posts did not come. */
+    isOld,
+    /** Nor did the page after the last one. */
+    hasFailed: status === 'failed' && asked > 0,
     refresh: () => load(0),
     loadMore: () => {
       if (status !== 'loading' && canLoad) load(Math.max(page, 0) + 1);

@@ -38,12 +38,12 @@ export function FeedList({ rows, header, onRefresh, ref, ...pages }: Props) {
   const { useScreenPadding, addedPadding } = useBottomPadding(useAppNavigation());
   const ownRef = useRef<FlatList>(null);
   const scroller = ref ?? ownRef;
-  const { isLoading, failed, refresh, loadMore } = useFeedPages(pages, rows.length);
+  const { isLoading, isRefreshing, isOld, hasFailed, refresh, loadMore } = useFeedPages(pages, rows.length);
   const isEmpty = rows.length === 0;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: at each return to posts that did not load
   useEffect(() => {
-    if (isFocused && failed === 'newest' && isEmpty) refresh();
+    if (isFocused && isOld && isEmpty) refresh();
   }, [isFocused]);
 
   useEffect(() => {
@@ -52,7 +52,8 @@ export function FeedList({ rows, header, onRefresh, ref, ...pages }: Props) {
   }, [isFocused, scroller]);
 
   const refreshAll = () => {
-    scroller.current?.scrollToOffset({ offset: 0 });
+    // At once: what is said of a failure stands above everything.
+    scroller.current?.scrollToOffset({ offset: 0, animated: false });
     refresh();
     onRefresh?.();
   };
@@ -71,11 +72,13 @@ export function FeedList({ rows, header, onRefresh, ref, ...pages }: Props) {
         contentContainerStyle={styles.list}
         onEndReachedThreshold={0.5}
         // A page that failed is asked for by hand, or the list would ask without end.
-        onEndReached={failed || isEmpty ? undefined : loadMore}
-        refreshControl={<RefreshControl tintColor="black" refreshing={isLoading && !isEmpty} onRefresh={refreshAll} />}
+        onEndReached={hasFailed || isEmpty ? undefined : loadMore}
+        refreshControl={
+          <RefreshControl tintColor="black" refreshing={isRefreshing && !isEmpty} onRefresh={refreshAll} />
+        }
         ListHeaderComponent={
           <>
-            {failed === 'newest' && !isEmpty && <LoadFailed text={t('feed.notTheNewest')} onRetry={refreshAll} />}
+            {isOld && !isEmpty && <LoadFailed text={t('feed.notTheNewest')} onRetry={refreshAll} />}
             {header}
           </>
         }
@@ -88,18 +91,14 @@ export function FeedList({ rows, header, onRefresh, ref, ...pages }: Props) {
             </View>
           ) : (
             <View style={styles.message}>
-              {failed ? (
-                <LoadFailed onRetry={refresh} />
-              ) : (
-                <CustomText textAlign="center">{t('feed.empty')}</CustomText>
-              )}
+              {isOld ? <LoadFailed onRetry={refresh} /> : <CustomText textAlign="center">{t('feed.empty')}</CustomText>}
             </View>
           )
         }
         ListFooterComponent={
           <View style={[styles.footer, { marginBottom: addedPadding }]}>
-            {isLoading && !isEmpty && <ActivityIndicator />}
-            {failed === 'more' && <LoadFailed onRetry={loadMore} />}
+            {isLoading && !isRefreshing && <ActivityIndicator />}
+            {hasFailed && <LoadFailed onRetry={loadMore} />}
           </View>
         }
       />
