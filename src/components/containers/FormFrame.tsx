@@ -2,8 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
+import { WINDOW_WIDTH } from '#/core/constants';
 import { useTranslation } from '#/i18n';
 import { FormScrollView } from '#/platform/keyboard';
+
+/** On the narrowest phones the title would have no room between wider ones. */
+const BUTTON_WIDTH = Math.min(115, 0.3 * WINDOW_WIDTH);
 
 export interface FormFrameProps {
   /** Small, over the title: what is done with the thing, as "Edit". */
@@ -42,7 +46,7 @@ export function FormFrame({
         onPressLeft={isBusy ? undefined : onClose}
         topTitle={topTitle}
         bottomTitle={title}
-        actionButtonsWidth={115}
+        actionButtonsWidth={BUTTON_WIDTH}
         centerPadding={0}
         rightItem={
           <CustomButton
