@@ -116,7 +116,7 @@ export function membershipRoutes({ get, post, delete: remove }: Router) {
         return { offer, known, given, isManual: forceManualApproval === true };
       });
       // All or none: what was refused above has left nothing behind.
-      return requests.map(({ offer, known, given, isManual }) => {
+      const applied = requests.map(({ offer, known, given, isManual }) => {
         if (known) Object.assign(known, { status: 'PENDING_APPROVAL_USER_FEEDBACK', answers: given });
         const { id: offerId, clubId } = offer;
         const member = known ?? {
@@ -132,8 +132,19 @@ export function membershipRoutes({ get, post, delete: remove }: Router) {
           members.push(member);
           world.memberships.advance(member);
         }
-        return memberView(world, student, member);
+        return member;
       });
+      for (const { clubId } of applied.filter(({ status }) => status.startsWith('PENDING_APPROVAL'))) {
+        const { name, users = [] } = world.clubs.find(clubId) ?? {};
+        for (const { studentId } of users) {
+          world.notifications.tell(studentId, student.id, {
+            text: { sv: `vill bli medlem i ${name}`, en: `wants to become a member of ${name}` },
+            opens: { screen: 'MemberRequests', params: { zelClubId: clubId, name } },
+          });
+        }
+      }
+      // One of them may be what another was waiting for.
+      return applied.map((member) => memberView(world, student, member));
     },
   );
   post(
@@ -174,6 +185,12 @@ export function membershipRoutes({ get, post, delete: remove }: Router) {
       if (!member.status.startsWith('PENDING_APPROVAL')) throw conflict('STATUS');
       Object.assign(member, { status, ...reasons, isApproved: status === 'MEMBER' });
       if (status === 'MEMBER') world.memberships.advance(member);
+      if (member.studentId) {
+        world.notifications.tell(member.studentId, student.id, {
+          text: { sv: 'har svarat på din medlemsförfrågan', en: 'has answered your membership request' },
+          opens: { screen: 'MembershipStatusChange', params: { zelMemberId } },
+        });
+      }
       return memberView(world, student, member);
     },
   );

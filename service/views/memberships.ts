@@ -52,6 +52,7 @@ export function memberView(world: World, viewer: Student, member: Member) {
     zelClub: club && clubSummary(club),
     membershipOffer: offer && offerView(world, offer),
     membershipIsFree: offer?.paymentOptions.length === 0,
+    price: member.price,
     approvedDate: member.approvedDate,
     expireDate: member.expireDate,
     student: studentSummary(world, viewer, member.studentId),

@@ -50,6 +50,8 @@ export interface Member {
   status: string;
   approvedDate?: string;
   expireDate?: string;
+  /** What was paid for it. */
+  price?: number;
   /** The student records did not know the applicant, so the club has to look. */
   isManual?: boolean;
   /** The club has said yes. */
@@ -118,6 +120,18 @@ function createOffers(): MembershipOffer[] {
       salesToDate: inDays(30, 12),
     }),
     offer(10, 2, { name: 'Medlemskap förra läsåret', salesToDate: inDays(-30, 12) }),
+    offer(12, 4, {
+      name: 'Medlemskap med mentor',
+      description: 'En erfaren ekonom följer dig genom året. Vi parar ihop er efter en första träff.',
+      needsApproval: true,
+      memberParameters: ['EMAIL', 'PHONE_NUMBER', 'STUDY_PACE_PERCENTAGE', 'SEX'],
+      onlyForOfferIds: [2, 9],
+      associatedOfferIds: [3],
+      paymentOptions: [
+        { id: 4, description: 'Hela året', price: 250, ...semesters(2) },
+        { id: 5, description: 'Hela året och kursböckerna', price: 1200, ...semesters(2) },
+      ],
+    }),
     offer(11, 2, { name: 'Medlemskap nästa termin', salesFromDate: inDays(60, 12), salesToDate: inDays(120, 12) }),
   ];
 }
@@ -144,7 +158,27 @@ export class Memberships extends Area {
       const [approvedDate, expireDate] = [inDays(-90, 12), inDays(90, 12)];
       this.members.push({ id, studentId: id, clubId, offerId: clubId, status: 'MEMBER', approvedDate, expireDate });
     }
-    this.members.push({ id: 31, studentId: 1, clubId: 5, offerId: 8, status: 'PENDING_PAYMENT' });
+    this.members.push(
+      { id: 31, studentId: 1, clubId: 5, offerId: 8, status: 'PENDING_PAYMENT' },
+      {
+        id: 32,
+        studentId: 1,
+        clubId: 3,
+        offerId: 3,
+        status: 'CANCELLED_EXPIRED',
+        approvedDate: inDays(-455, 12),
+        expireDate: inDays(-90, 12),
+      },
+      {
+        id: 33,
+        studentId: 2,
+        clubId: 1,
+        offerId: 1,
+        status: 'PENDING_USER_FEEDBACK',
+        feedbackReason: 'Vi når dig inte på numret som du har angett. Kan du skriva det en gång till?',
+        answers: { email: this.world.students.get(2).email, phoneNumber: '070-174 06' },
+      },
+    );
     const request = { clubId: 1, offerId: 1, status: 'PENDING_APPROVAL' };
     for (const studentId of [6, 7, 8]) {
       const answers = { email: this.world.students.get(studentId).email, phoneNumber: '070-174 06 05' };
@@ -185,8 +219,9 @@ export class Memberships extends Area {
     else this.approve(member, offer);
   }
 
-  approve(member: Member, validity: Validity) {
-    this.grant(member, validity);
+  approve(member: Member, terms: Validity & { price?: number }) {
+    this.grant(member, terms);
+    member.price = terms.price;
     for (const other of this.members) {
       const isWaiting = other.status === 'PENDING_REQUIRED_MEMBERSHIP' && other.studentId === member.studentId;
       if (isWaiting) this.advance(other);
