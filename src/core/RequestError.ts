@@ -12,6 +12,12 @@ export class RequestError extends Error {
     return this.response?.status;
   }
 
+  /** The service has looked at what it was asked and said no. Without an answer, or a valid sign-in, it has not. */
+  get isRefusal() {
+    const status = this.responseStatus ?? 0;
+    return status >= 400 && status !== 401;
+  }
+
   /** The service's own code for the failure: its body, or the code inside it. */
   get responseCode(): unknown {
     const data = this.response?.data;

@@ -264,7 +264,7 @@ export const TICKET = typesOf('TICKET', [
 
 export const ZELNOW = typesOf('ZELNOW', ['SET_IMPORTANT', 'REPORT']);
 
-export const MEMBERSHIP = typesOf('MEMBERSHIP', ['GET_OFFER']);
+export const MEMBERSHIP = typesOf('MEMBERSHIP', ['GET_OFFER', 'CONFIRM_PAYMENT', 'SET_UNCONFIRMED_PAYMENT']);
 
 export const POST = typesOf('POST', ['DELETE_INSTAGRAM_POST']);
 

@@ -1,5 +1,6 @@
 import { type NavigationProp, type RouteProp, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
+import type { MEMBER_PARAMETERS_ARRAY } from '../memberParameters';
 
 /** Opens a screen inside a nested navigator. */
 type Nested = { screen?: string; params?: object } | undefined;
@@ -9,6 +10,32 @@ type Nested = { screen?: string; params?: object } | undefined;
 type Open = { name?: string; [param: string]: any } | undefined;
 
 type OfClub = { zelClubId: number | string; name?: string };
+
+/** One offer of an application for membership, with what was settled about it on the way. */
+export interface SelectedMembershipOffer {
+  membershipOfferId: number;
+  /** What the club's QR code said, where the offer needs it. */
+  inputMembershipCode?: string | null;
+  /** The student does without a membership of an associated club. */
+  skippedAssociated?: boolean;
+  /** What the national student records said, */
+  ladokApproved?: boolean;
+  ladokDeclined?: boolean;
+  /** about whom, */
+  personOfficialId?: string;
+  /** and what they could not tell. */
+  memberParameters?: (typeof MEMBER_PARAMETERS_ARRAY)[number][];
+}
+
+/**
+ * An application lives in these parameters alone. Each step hands a new list on, so that going back undoes a choice;
+ * `popCount` says how many screens its end has to close.
+ */
+interface Application {
+  selectedMembershipOffers?: SelectedMembershipOffer[];
+  popCount?: number;
+}
+type ApplicationFor = Application & { membershipOfferId: number };
 
 /** Every route of the app with its parameters: the names that links and notifications use too. Ids from links arrive as texts. */
 export type RouteParams = {
@@ -44,7 +71,7 @@ export type RouteParams = {
   UpdateAppScreen: object | undefined;
   SearchScreen: object | undefined;
   ZelMenu: object | undefined;
-  UserMemberships: Open;
+  UserMemberships: { shouldFetch?: boolean } | undefined;
   UserSubscriptions: Open;
   HandleSubscription: Open;
   UserWallet: Open;
@@ -78,17 +105,23 @@ export type RouteParams = {
   Followers: OfClub;
   Members: OfClub;
   MemberRequests: OfClub;
-  MembershipStatusChange: Open;
+  MembershipStatusChange:
+    | { zelMemberId?: number | string; notificationObject?: { entityId?: number | string } }
+    | undefined;
   UpdateClubRole: OfClub;
   SingleZelEvent: { zelEventId: number | string; name?: string; scrollToTickets?: boolean };
   MultipleZelEvents: Open;
-  RequiredMembershipOffers: Open;
-  MembershipOffers: Open;
-  EnterMemberParameter: Open;
-  EnterLadokInformation: Open;
+  RequiredMembershipOffers: ApplicationFor;
+  MembershipOffers: OfClub & {
+    /** Shows only these, whatever their sales dates: something else demands one of them. */
+    requiredIds?: number[];
+    requiredIdsType?: 'TICKET' | 'PRODUCT_GROUP';
+  };
+  EnterMemberParameter: Application & { type?: 'MEMBER_PARAMETERS_FEEDBACK'; zelClubId?: number };
+  EnterLadokInformation: ApplicationFor;
   ZelEventRecommendations: Open;
-  BecomeMemberSuccess: Open;
-  PayMembership: Open;
+  BecomeMemberSuccess: { memberIds: number[]; popCount?: number };
+  PayMembership: { membershipOfferId: number };
   ElectionVote: Open;
   ElectionPost: Open;
   ElectionCandidate: Open;
@@ -104,8 +137,8 @@ export type RouteParams = {
   CreateProductOfferTicket: Open;
   EditProductOfferTicket: Open;
   EditProductGroup: Open;
-  SelectRelatedClub: Open;
-  SelectRelatedMembershipOffer: Open;
+  SelectRelatedClub: ApplicationFor;
+  SelectRelatedMembershipOffer: ApplicationFor & { zelClubId: number };
   ProductOfferTickets: Open;
   ZelEventTicketsList: Open;
   QRCodeScanner: Open;
@@ -121,7 +154,7 @@ export type RouteParams = {
   BuddyList: Open;
   SeeAll: Open;
   UserList: Open;
-  MembershipCard: object | undefined;
+  MembershipCard: { zelClubId?: number } | undefined;
   UserBankCards: Open;
   Image: { initialInspirationId: number | string; fetchCollection?: boolean; collectionId?: number | string };
   ZelFactorImage: { initialInspirationId: number | string; fetchCollection?: boolean; collectionId?: number | string };

@@ -9,6 +9,8 @@ import type { MembershipOfferDTO } from './types';
 export interface MembershipState {
   /** Every offer that has reached the app, by its id. */
   items: Record<string, MembershipOfferDTO>;
+  /** An application is on its way: until it is answered nothing else leads on. */
+  isApplying: boolean;
 }
 
 declare module '#/core/rootState' {
@@ -17,7 +19,7 @@ declare module '#/core/rootState' {
   }
 }
 
-const INITIAL_STATE: MembershipState = { items: {} };
+const INITIAL_STATE: MembershipState = { items: {}, isApplying: false };
 
 type Offer = MembershipOfferDTO | null | undefined;
 
@@ -48,12 +50,19 @@ export const membershipReducer = createReducer(INITIAL_STATE, (builder) => {
     .addCase(ZelClubActions.onBecomeZelClubMemberSuccess, (state, { payload }) =>
       keep(state, [payload.membershipOffer]),
     )
-    .addCase(ZelClubActions.onBecomeClubMembersSuccess, (state, { payload }) =>
+    .addCase(ZelClubActions.onBecomeClubMembersRequest, (state) => {
+      state.isApplying = true;
+    })
+    .addCase(ZelClubActions.onBecomeClubMembersFailure, (state) => {
+      state.isApplying = false;
+    })
+    .addCase(ZelClubActions.onBecomeClubMembersSuccess, (state, { payload }) => {
+      state.isApplying = false;
       keep(
         state,
         payload.map(({ membershipOffer }) => membershipOffer),
-      ),
-    )
+      );
+    })
     .addCase(UserActions.onGetCurrentMembershipsSuccess, (state, { payload }) =>
       keep(
         state,

@@ -278,7 +278,7 @@ export interface ZelMemberDTO {
   email?: string;
   phoneNumber?: string;
   studyPlace?: string;
-  studyPacePercentage?: string;
+  studyPacePercentage?: number | string | null;
   program?: string;
   addressStreet?: string;
   addressCity?: string;
@@ -291,6 +291,8 @@ export interface ZelMemberDTO {
 export interface MemberRecord extends ZelMemberDTO {
   zelClubId?: number;
   membershipOfferId?: number;
+  /** A payment sheet has taken the money, and the service has not confirmed it yet. */
+  unconfirmedPaymentId?: number;
 }
 
 /** The digital member card. */

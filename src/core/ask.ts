@@ -1,0 +1,8 @@
+import { makeRequest, type RequestCreator } from './actions';
+import { dispatch } from './store';
+
+/** A request as one step of several. At the end of a session it never settles, and the steps end with it. */
+export const ask = <Params, Answer>(creator: RequestCreator<Params, Answer>, params: Params) =>
+  new Promise<Answer | undefined>((resolve, reject) =>
+    dispatch(makeRequest(creator, params, (error, answer) => (error ? reject(error) : resolve(answer)))),
+  );

@@ -1,0 +1,12 @@
+import { useRoute } from '@react-navigation/native';
+import { useAppNavigation } from './routes';
+
+/** Whether the screen still tops its stack, for answers that lead on from it: a notification may have opened another. */
+export function useIsOnTop() {
+  const navigation = useAppNavigation();
+  const { key } = useRoute();
+  return () => {
+    const { routes, index } = navigation.getState();
+    return routes[index].key === key;
+  };
+}

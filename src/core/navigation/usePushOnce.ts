@@ -1,0 +1,10 @@
+import { type AppNavigation, useAppNavigation } from './routes';
+
+/** Opens a screen only from the one in front: a second tap on the way would open it twice. */
+export function usePushOnce() {
+  const navigation = useAppNavigation();
+  const push = (...screen: Parameters<AppNavigation['push']>) => {
+    if (navigation.isFocused()) navigation.push(...screen);
+  };
+  return push as AppNavigation['push'];
+}

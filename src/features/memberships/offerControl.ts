@@ -1,0 +1,73 @@
+import { getDateDiffFromNow } from '#/core/dateTimeUtils';
+import type { SelectedMembershipOffer } from '#/core/navigation/routes';
+import type { RootState } from '#/core/rootState';
+import { selectCurrentUserClubMemberStatus } from '#/core/selectors';
+import type { TextKey } from '#/i18n';
+import { openDemands } from './application';
+import { type MemberStanding, statusRules } from './memberStatus';
+import type { MembershipOfferDTO } from './types';
+
+/** Before, within or after the time in which the offer can be had. */
+export function salesStateOf({
+  salesFromDate,
+  salesToDate,
+}: Pick<MembershipOfferDTO, 'salesFromDate' | 'salesToDate'>) {
+  if (getDateDiffFromNow(salesToDate) < 0) return 'closed';
+  return getDateDiffFromNow(salesFromDate) > 0 ? 'notOpen' : 'open';
+}
+
+/** The one thing that an offer's card has at its foot. */
+export type OfferControl =
+  | { shows: 'status'; status: MemberStanding }
+  /** A dimmed button that says why. */
+  | { shows: 'refusal'; reason: TextKey }
+  | { shows: 'nothing' | 'loading' | 'unlock' }
+  /** The next thing to do about a membership. What the offer itself demands comes before all other steps. */
+  | { shows: 'button'; status: MemberStanding; isRenewal: boolean; demands?: 'REQUIRED_OFFERS' | 'ASSOCIATED_OFFERS' };
+
+const STATED: MemberStanding[] = [
+  'MEMBER',
+  'PENDING_APPROVAL',
+  'PENDING_APPROVAL_USER_FEEDBACK',
+  'PENDING_REQUIRED_MEMBERSHIP',
+];
+const UNDER_WAY: MemberStanding[] = ['PENDING_PAYMENT', 'PENDING_USER_FEEDBACK'];
+
+interface Card {
+  membershipOfferId: number;
+  application: SelectedMembershipOffer[];
+  /** What the club's QR code said, once the service has accepted it. */
+  code?: string | null;
+}
+
+export function offerControl(state: RootState, { membershipOfferId, application, code }: Card): OfferControl {
+  const offer = state.membership.items[membershipOfferId];
+  const zelClubId = offer?.zelClub?.zelClubId;
+  const standing = selectCurrentUserClubMemberStatus(state, { zelClubId });
+  const status: MemberStanding = standing.zelMemberStatus;
+  const isThis = standing.membershipOfferId === membershipOfferId;
+
+  if (application.some((chosen) => chosen.membershipOfferId === membershipOfferId)) {
+    return { shows: 'status', status: 'OFFER_IS_SELECTED' };
+  }
+  if (isThis && STATED.includes(status)) return { shows: 'status', status };
+
+  const sales = salesStateOf(offer ?? {});
+  if (sales === 'closed') return { shows: 'refusal', reason: 'membershipOffers.offerHasClosed' };
+  if (!isThis && status === 'MEMBER') return { shows: 'refusal', reason: 'membershipOffers.otherActiveMembership' };
+  if (!isThis && statusRules(status).canWithdraw) {
+    return { shows: 'refusal', reason: 'membershipOffers.otherActiveMembershipProcess' };
+  }
+  if (sales === 'notOpen') return { shows: 'refusal', reason: 'membershipOffers.offerHasNotOpen' };
+
+  if (!statusRules(status).step) return { shows: 'nothing' };
+  // What it demands is not known yet.
+  if (!offer) return { shows: 'loading' };
+  if (UNDER_WAY.includes(status)) return { shows: 'button', status, isRenewal: false };
+  if (offer.membershipCodeNeeded && !code) return { shows: 'unlock' };
+
+  const { required, associated } = openDemands(state, membershipOfferId, application);
+  if (required) return { shows: 'button', status, isRenewal: false, demands: 'REQUIRED_OFFERS' };
+  if (associated) return { shows: 'button', status, isRenewal: false, demands: 'ASSOCIATED_OFFERS' };
+  return { shows: 'button', status, isRenewal: isThis };
+}
