@@ -1,5 +1,6 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { ZelClubActions } from '#/features/clubs/actions';
+import { MembershipActions } from '#/features/memberships/actions';
 import { UserActions } from './actions';
 import type { MemberRecord, ZelMemberDTO } from './types';
 import type { UserState } from './userState';
@@ -10,22 +11,25 @@ export const toMemberRecord = (member: ZelMemberDTO & Partial<MemberRecord>): Me
   zelMemberId: member.zelMemberId ?? member.id,
   zelClubId: member.zelClub?.zelClubId ?? member.zelClubId,
   membershipOfferId: member.membershipOffer?.membershipOfferId ?? member.membershipOfferId,
+  // Of a membership that was paid before, the next payment is another one.
+  unconfirmedPaymentId: member.zelMemberStatus === 'PENDING_PAYMENT' ? member.unconfirmedPaymentId : undefined,
 });
 
 const without = (memberships: MemberRecord[], members: MemberRecord[]) =>
   memberships.filter(({ zelMemberId }) => !members.some((member) => member.zelMemberId === zelMemberId));
 
+const knownAs = ({ memberships }: UserState, member: ZelMemberDTO) =>
+  memberships.find(({ zelMemberId }) => zelMemberId === toMemberRecord(member).zelMemberId);
+
 /** Answers to a single question tell less of a membership than the whole list did. */
-const overKnown = (state: UserState, member: ZelMemberDTO) => {
-  const fresh = toMemberRecord(member);
-  const known = state.memberships.find(({ zelMemberId }) => zelMemberId === fresh.zelMemberId);
-  return toMemberRecord({ ...known, ...member });
-};
+const overKnown = (state: UserState, member: ZelMemberDTO) => toMemberRecord({ ...knownAs(state, member), ...member });
 
 export const handleOwnMemberships = (builder: ActionReducerMapBuilder<UserState>) =>
   builder
     .addCase(UserActions.onGetCurrentMembershipsSuccess, (state, { payload }) => {
-      state.memberships = (payload.zelMembers ?? []).map(toMemberRecord);
+      state.memberships = (payload.zelMembers ?? []).map((member) =>
+        toMemberRecord({ ...member, unconfirmedPaymentId: knownAs(state, member)?.unconfirmedPaymentId }),
+      );
       state.zelCard = payload.zelCard ?? {};
     })
     .addCase(UserActions.onGetCurrentUserMembershipsSuccess, (state, { payload }) => {
@@ -62,6 +66,13 @@ export const handleOwnMemberships = (builder: ActionReducerMapBuilder<UserState>
       const member = state.memberships.find(({ zelMemberId }) => zelMemberId === payload.zelMemberId);
       if (member) member.zelMemberStatus = payload.zelMemberStatus;
     })
+    .addCase(
+      MembershipActions.onSetUnconfirmedPaymentSuccess,
+      (state, { payload: { zelMemberId, zelMemberPaymentId } }) => {
+        const member = state.memberships.find((entry) => entry.zelMemberId === zelMemberId);
+        if (member) member.unconfirmedPaymentId = zelMemberPaymentId;
+      },
+    )
     .addCase(ZelClubActions.onSetZelClubMemberStatusSuccess, (state, { payload: { memberId, memberStatus } }) => {
       const member = state.memberships.find(({ zelMemberId }) => zelMemberId === memberId);
       if (member) member.zelMemberStatus = memberStatus;
