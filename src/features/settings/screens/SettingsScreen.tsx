@@ -1,5 +1,6 @@
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { AccountSettingsCard } from '../components/AccountSettingsCard';
+import { ActivateMembershipCard } from '../components/ActivateMembershipCard';
 import { ProfileSettingsCard } from '../components/ProfileSettingsCard';
 import { QuestionsAnswersCard } from '../components/QuestionsAnswersCard';
 
@@ -7,6 +8,7 @@ import { QuestionsAnswersCard } from '../components/QuestionsAnswersCard';
 export function SettingsScreen() {
   return (
     <ScreenContainer scrollable>
+      <ActivateMembershipCard centred />
       <ProfileSettingsCard />
       <QuestionsAnswersCard />
       <AccountSettingsCard />
