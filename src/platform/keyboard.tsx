@@ -1,5 +1,11 @@
+import type { Ref } from 'react';
 import { View } from 'react-native';
-import { KeyboardAvoidingView, KeyboardAwareScrollView, KeyboardProvider } from 'react-native-keyboard-controller';
+import {
+  KeyboardAvoidingView,
+  KeyboardAwareScrollView,
+  type KeyboardAwareScrollViewRef,
+  KeyboardProvider,
+} from 'react-native-keyboard-controller';
 import type { AboveKeyboardProps, FormScrollViewProps } from './keyboard.types';
 
 // Windows reach from edge to edge, so the system no longer makes room for the keyboard by itself.
@@ -7,8 +13,15 @@ import type { AboveKeyboardProps, FormScrollViewProps } from './keyboard.types';
 export { KeyboardProvider };
 
 /** Scrolls a form's fields clear of the keyboard. */
-export function FormScrollView(props: FormScrollViewProps) {
-  return <KeyboardAwareScrollView bottomOffset={100} keyboardShouldPersistTaps="handled" {...props} />;
+export function FormScrollView({ ref, ...props }: FormScrollViewProps) {
+  return (
+    <KeyboardAwareScrollView
+      ref={ref as Ref<KeyboardAwareScrollViewRef>}
+      bottomOffset={100}
+      keyboardShouldPersistTaps="handled"
+      {...props}
+    />
+  );
 }
 
 /** A list with a field under it, which stands on the keyboard while one writes; the list has what is left. */

@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
-import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import type { ScrollView, ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 
-export type FormScrollViewProps = Pick<
+export type FormScrollViewProps = { ref?: Ref<ScrollView> } & Pick<
   ScrollViewProps,
   'children' | 'style' | 'contentContainerStyle' | 'showsVerticalScrollIndicator'
 >;

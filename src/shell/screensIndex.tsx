@@ -77,6 +77,44 @@ const built: Record<Exclude<ScreenName, PendingScreen>, Screen> = {
   ZelMenu: screen(() => import('#/features/settings/screens/ZelMenuScreen'), 'ZelMenuScreen'),
   ZelFAQ: screen(() => import('#/features/settings/screens/ZelFAQScreen'), 'ZelFAQScreen'),
   ZelSettings: screen(() => import('#/features/settings/screens/ZelSettingsScreen'), 'ZelSettingsScreen'),
+  UserMemberships: screen(
+    () => import('#/features/memberships/screens/UserMembershipsScreen'),
+    'UserMembershipsScreen',
+  ),
+  MembershipStatusChange: screen(
+    () => import('#/features/memberships/screens/MembershipStatusChangeScreen'),
+    'MembershipStatusChangeScreen',
+  ),
+  RequiredMembershipOffers: screen(
+    () => import('#/features/memberships/screens/RequiredMembershipOffersScreen'),
+    'RequiredMembershipOffersScreen',
+  ),
+  MembershipOffers: screen(
+    () => import('#/features/memberships/screens/MembershipOffersScreen'),
+    'MembershipOffersScreen',
+  ),
+  EnterMemberParameter: screen(
+    () => import('#/features/memberships/screens/EnterMemberParameterScreen'),
+    'EnterMemberParameterScreen',
+  ),
+  EnterLadokInformation: screen(
+    () => import('#/features/memberships/screens/EnterLadokInformationScreen'),
+    'EnterLadokInformationScreen',
+  ),
+  BecomeMemberSuccess: screen(
+    () => import('#/features/memberships/screens/BecomeMemberSuccessScreen'),
+    'BecomeMemberSuccessScreen',
+  ),
+  PayMembership: screen(() => import('#/features/memberships/screens/PayMembershipScreen'), 'PayMembershipScreen'),
+  SelectRelatedClub: screen(
+    () => import('#/features/memberships/screens/SelectRelatedClubScreen'),
+    'SelectRelatedClubScreen',
+  ),
+  SelectRelatedMembershipOffer: screen(
+    () => import('#/features/memberships/screens/SelectRelatedMembershipOfferScreen'),
+    'SelectRelatedMembershipOfferScreen',
+  ),
+  MembershipCard: screen(() => import('#/features/memberships/screens/MembershipCardScreen'), 'MembershipCardScreen'),
 };
 
 const pending = Object.fromEntries(PENDING_SCREENS.map((name) => [name, PlaceholderScreen])) as unknown as Record<

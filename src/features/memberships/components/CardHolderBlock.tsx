@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+import { AvatarWithBorder } from '#/components/avatars/AvatarWithBorder';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { useAppSelector } from '#/core/hooks';
+
+/** Whose card it is. What the card does not tell yet comes from the student's profile. */
+export function CardHolderBlock({ includeUniversity = true }: { includeUniversity?: boolean }) {
+  const card = useAppSelector(({ user }) => user.zelCard);
+  const current = useAppSelector(({ user }) => user.current);
+  const { personOfficialId } = card;
+  const holder = card.firstName || card.lastName ? card : current;
+  const institution = card.student?.primaryInstitution ?? current.primaryInstitution;
+  return (
+    <View>
+      <AvatarWithBorder size={50} borderWidth={3} pictureUrl={card.student?.pictureUrl ?? current.pictureUrl} />
+      <CustomText bold fontSize={26} numberOfLines={1} color={color.white}>
+        {`${holder.firstName ?? ''} ${holder.lastName ?? ''}`.trim()}
+      </CustomText>
+      {personOfficialId && (
+        <CustomText
+          color={color.white}
+        >{`${personOfficialId.slice(0, 8)}-${personOfficialId.slice(8, 12)}`}</CustomText>
+      )}
+      {includeUniversity && (
+        <CustomText numberOfLines={1} color={color.white}>
+          {institution?.institutionName}
+        </CustomText>
+      )}
+    </View>
+  );
+}

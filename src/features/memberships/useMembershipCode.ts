@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { apiClient } from '#/core/apiClient';
+import { RequestError } from '#/core/RequestError';
+import { tellFailure } from '#/core/tellFailure';
+import { taken } from '#/core/workers';
+import { t } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+
+/** Some offers open only to who has the club's QR code before them. What it says counts once the service agrees. */
+export function useMembershipCode(membershipOfferId: number) {
+  const [code, setCode] = useState<string | null>(null);
+  const [verifying, setVerifying] = useState(false);
+
+  const verify = async (membershipCode: string) => {
+    setVerifying(true);
+    try {
+      const params = { membershipOfferId, membershipCode };
+      const response = await apiClient.post('/api/zelClub/verifyMembershipCode', params);
+      taken(response.data, params, response);
+      setCode(membershipCode);
+    } catch (error) {
+      const isWrong = error instanceof RequestError && error.isRefusal;
+      if (isWrong) showAlert(t('general.text.error'), t('zelClub.notCorrectMembershipQRCode'));
+      else tellFailure(error);
+    }
+    setVerifying(false);
+  };
+
+  return { code, verify, verifying };
+}
