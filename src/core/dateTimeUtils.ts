@@ -30,7 +30,7 @@ export function readDateTime(text: string | null | undefined): TZDate | null {
   return new TZDate(year, month - 1, day, hour, minute, second, ZONE);
 }
 
-const locale = () => (getLanguage() === 'sv' ? sv : enUS);
+const locale = (language = getLanguage()) => (language === 'sv' ? sv : enUS);
 const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** An unreadable or missing time gives an empty text. */
@@ -98,10 +98,10 @@ export const getDateDiffFromNow = (text: string | null | undefined) => {
   return date ? date.getTime() - Date.now() : 0;
 };
 
-export function getTimeAgoStringNoHooks(text: string | null | undefined) {
+export function getTimeAgoStringNoHooks(text: string | null | undefined, language = getLanguage()) {
   const date = readDateTime(text);
   return date
-    ? capitalised(formatDistance(date, new Date(), { addSuffix: true, includeSeconds: true, locale: locale() }))
+    ? capitalised(formatDistance(date, new Date(), { addSuffix: true, includeSeconds: true, locale: locale(language) }))
     : '';
 }
 
@@ -113,10 +113,10 @@ const UNITS = [
   [differenceInMinutes, 'minut', 'minuter', 'minute', 'minutes'],
 ] as const;
 
-export function getTimeAgoStringShortNoHooks(text: string | null | undefined) {
+export function getTimeAgoStringShortNoHooks(text: string | null | undefined, language = getLanguage()) {
   const date = readDateTime(text);
   if (!date) return '';
-  const isSwedish = getLanguage() === 'sv';
+  const isSwedish = language === 'sv';
   for (const [difference, one, many, oneEnglish, manyEnglish] of UNITS) {
     const count = difference(getCurrentDateTimeInSthlmTimeZone(), date);
     if (count > 0) {

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { getTimeAgoStringNoHooks } from '#/core/dateTimeUtils';
+import { useTimeAgo } from '#/core/useTimeAgo';
 import { useTranslation } from '#/i18n';
 import type { ChatGroupDTO } from '../types';
 import { ChatAvatar } from './ChatAvatar';
@@ -16,6 +16,7 @@ interface Props {
 /** A chat with its latest message; blue until it was opened. */
 export const ChatListItem = memo(function ChatListItem({ item, userId, onPressItem }: Props) {
   const { t } = useTranslation();
+  const timeAgo = useTimeAgo();
   const { name, latestChatMessage: latest } = item;
   const isUnread = item.clicked === false;
   const writer =
@@ -41,7 +42,7 @@ export const ChatListItem = memo(function ChatListItem({ item, userId, onPressIt
           </CustomText>
         )}
         <CustomText size="small" color={color.slate}>
-          {getTimeAgoStringNoHooks(latest?.created)}
+          {timeAgo(latest?.created)}
         </CustomText>
       </View>
     </Pressable>

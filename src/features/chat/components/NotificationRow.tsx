@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { getTimeAgoStringShortNoHooks } from '#/core/dateTimeUtils';
+import { useTimeAgo } from '#/core/useTimeAgo';
 import type { StudentZelNotificationDTO } from '../notificationTypes';
 import { openNavigation } from '../openNavigation';
 
@@ -10,13 +10,11 @@ import { openNavigation } from '../openNavigation';
 export function NotificationRow({ item }: { item: StudentZelNotificationDTO }) {
   const { seen, created, zelNotification } = item;
   const { header, text, image, displayImage, ...opens } = zelNotification ?? {};
-  const ago = getTimeAgoStringShortNoHooks(created);
+  const timeAgo = useTimeAgo({ short: true });
+  const ago = timeAgo(created);
+  const open = () => openNavigation(opens.appNavigation, opens.navigationErrorMessage);
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={() => openNavigation(opens.appNavigation, opens.navigationErrorMessage)}
-      style={[styles.row, { backgroundColor: seen ? color.white : color.azureBlueWhite }]}
-    >
+    <View style={[styles.row, { backgroundColor: seen ? color.white : color.azureBlueWhite }]}>
       {image && (
         <Avatar
           pictureUrl={image.small}
@@ -25,20 +23,23 @@ export function NotificationRow({ item }: { item: StudentZelNotificationDTO }) {
           onPress={() => openNavigation(opens.appNavigationInitiator, opens.navigationInitiatorErrorMessage)}
         />
       )}
-      <View style={styles.texts}>
-        <CustomText bold={!seen} color={seen ? color.grayDark : color.gray}>
-          {header}
-          {ago !== '' && <CustomText size="small" color={color.slateDark}>{` - ${ago}`}</CustomText>}
-        </CustomText>
-        <CustomText>{text}</CustomText>
-      </View>
-      {displayImage && <Avatar pictureUrl={displayImage.small} size={50} style={styles.about} />}
-    </Pressable>
+      <Pressable accessibilityRole="button" onPress={open} style={styles.news}>
+        <View style={styles.texts}>
+          <CustomText bold={!seen} color={seen ? color.grayDark : color.gray}>
+            {header}
+            {ago !== '' && <CustomText size="small" color={color.slateDark}>{` - ${ago}`}</CustomText>}
+          </CustomText>
+          <CustomText>{text}</CustomText>
+        </View>
+        {displayImage && <Avatar pictureUrl={displayImage.small} size={50} style={styles.about} />}
+      </Pressable>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10, paddingHorizontal: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12 },
+  news: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 75, paddingVertical: 10 },
   texts: { flex: 1, gap: 2 },
   about: { borderRadius: 8 },
 });

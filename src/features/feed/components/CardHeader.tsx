@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { getTimeAgoStringNoHooks } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
+import { useTimeAgo } from '#/core/useTimeAgo';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import type { ClubSummary, CompanySummary } from '../types';
 
@@ -22,6 +22,7 @@ interface Props {
 /** The line at the top of a feed card. */
 export function CardHeader({ user, company, zelClub, text, showCurrentUserName = false, posted }: Props) {
   const navigation = useAppNavigation();
+  const timeAgo = useTimeAgo();
   const firstName = useAppSelector((state) => state.user.current.firstName);
   const greeting = showCurrentUserName ? firstName : undefined;
 
@@ -65,7 +66,7 @@ export function CardHeader({ user, company, zelClub, text, showCurrentUserName =
       </CustomText>
       {posted && (
         <CustomText fontSize={13} color={color.slate}>
-          {getTimeAgoStringNoHooks(posted)}
+          {timeAgo(posted)}
         </CustomText>
       )}
     </View>

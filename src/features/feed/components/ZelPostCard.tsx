@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { CardWithTab } from '#/components/cards/CardWithTab';
 import { Carousel } from '#/components/containers/Carousel';
-import { getTimeAgoStringNoHooks } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
+import { useTimeAgo } from '#/core/useTimeAgo';
 import type { PostAuthorInfo } from '../postAuthors';
 import { entitySelector } from '../selectors';
 import type { InspirationDTO, StudentPostDTO } from '../types';
@@ -42,6 +42,7 @@ export function ZelPostCard({
   showPin = false,
 }: Props) {
   const navigation = useAppNavigation();
+  const timeAgo = useTimeAgo();
   const target = { entityType: postEntityType, entityId: postId };
   const post = useAppSelector((state) => entitySelector(state, target) as Shown | undefined);
   const [isExpanded, setExpanded] = useState(false);
@@ -79,7 +80,7 @@ export function ZelPostCard({
         {...target}
         author={author}
         source={source}
-        subString={getTimeAgoStringNoHooks(post.created)}
+        subString={timeAgo(post.created)}
         showDeleteButton={canDelete}
         zelClubId={post.zelClub?.id}
         zelEventId={post.zelEvent?.id}

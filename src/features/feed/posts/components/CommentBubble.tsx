@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { getTimeAgoStringNoHooks } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
 import { navigateToUser } from '#/core/navigation/navigateTo';
+import { useTimeAgo } from '#/core/useTimeAgo';
 import type { CommentDTO } from '../../types';
 import { PostActionBar } from './PostActionBar';
 
@@ -29,6 +29,7 @@ export const CommentBubble = memo(function CommentBubble({
   openUrl,
 }: CommentBubbleProps) {
   const { id, student, created, content } = item;
+  const timeAgo = useTimeAgo();
   const isOwn = useAppSelector((state) => Boolean(student) && state.user.current.studentId === student?.id);
   const face = darkMode ? color.grayDark : color.slateLight;
   const ink = darkMode && !highlight ? color.white : undefined;
@@ -44,7 +45,7 @@ export const CommentBubble = memo(function CommentBubble({
       <View style={styles.column}>
         <View style={[styles.bubble, { backgroundColor: highlight ? color.azureBlueWhite : face }]}>
           <CustomText bold color={ink}>
-            {student?.firstName} · {getTimeAgoStringNoHooks(created)}
+            {student?.firstName} · {timeAgo(created)}
           </CustomText>
           <CustomText autoLink phoneLink selectable color={ink} openUrl={openUrl}>
             {content}

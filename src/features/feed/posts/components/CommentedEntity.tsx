@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { BasicImage } from '#/components/images/BasicImage';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
-import { getTimeAgoStringNoHooks } from '#/core/dateTimeUtils';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useTimeAgo } from '#/core/useTimeAgo';
 import { PostAuthor } from '../../components/PostAuthor';
 import { entitySelector } from '../../selectors';
 import type { CommentDTO, EntityTarget, InspirationDTO, PostDTO } from '../../types';
@@ -40,11 +40,12 @@ export function CommentedEntity({ entityType, entityId, openUrl }: Props) {
 
 function CommentedPost({ post, openUrl }: { post: PostDTO | InspirationDTO; openUrl: Props['openUrl'] }) {
   const { author, pictureUrls, caption } = shownPost(post);
+  const timeAgo = useTimeAgo();
   const { medium } = ('image' in post && (post.image as InspirationDTO['image'])) || {};
   const pictureUrl = medium ?? pictureUrls[0];
   return (
     <>
-      <PostAuthor author={author} subString={getTimeAgoStringNoHooks(post.created)} />
+      <PostAuthor author={author} subString={timeAgo(post.created)} />
       {pictureUrl ? (
         <BasicImage pictureUrl={pictureUrl} style={styles.picture} />
       ) : (

@@ -4,11 +4,11 @@ import { BasicImage } from '#/components/images/BasicImage';
 import { ButtonSlideUp, type ButtonSlideUpItem } from '#/components/sheets/ButtonSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { LoadStatus } from '#/components/status/LoadStatus';
-import { getTimeAgoStringNoHooks } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { tellFailure } from '#/core/tellFailure';
 import { useSend } from '#/core/useSend';
+import { useTimeAgo } from '#/core/useTimeAgo';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { InspirationActions } from '../../actions';
@@ -27,6 +27,7 @@ import { useReportButton } from '../useReportButton';
 /** The pictures of a student's board, one at a time. */
 export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
   const { t } = useTranslation();
+  const timeAgo = useTimeAgo();
   const { studentId, fullName } = useAppSelector((state) => state.user.current);
   const menu = useRef<SlideUpHandle>(null);
   const captionField = useRef<TextInput>(null);
@@ -103,7 +104,7 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
   const author = (
     <PostAuthor
       darkMode
-      subString={getTimeAgoStringNoHooks(picture?.created)}
+      subString={timeAgo(picture?.created)}
       author={getInspirationAuthor(picture)}
       source={getInspirationSource(picture)}
     />

@@ -7,12 +7,12 @@ import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { ID } from '#/core/actionTypes';
-import { getTimeAgoStringNoHooks } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { tellFailure } from '#/core/tellFailure';
 import { useLoad } from '#/core/useLoad';
 import { useSend } from '#/core/useSend';
+import { useTimeAgo } from '#/core/useTimeAgo';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
 import { HobbyTags } from '../../components/HobbyTags';
@@ -33,6 +33,7 @@ export function PostScreen({ route, navigation }: ScreenProps<'PostScreen'>) {
   const { entityType, entityId, initialIdx = 0 } = route.params;
   const target = { entityType, entityId };
   const { t } = useTranslation();
+  const timeAgo = useTimeAgo();
   const menu = useRef<SlideUpHandle>(null);
   const post = useAppSelector((state) => entitySelector(state, target)) as PostDTO | InspirationDTO | undefined;
   const studentId = useAppSelector((state) => state.authentication.instance?.studentId);
@@ -86,14 +87,7 @@ export function PostScreen({ route, navigation }: ScreenProps<'PostScreen'>) {
     >
       {post && shown ? (
         <ViewerBody
-          author={
-            <PostAuthor
-              darkMode
-              author={shown.author}
-              source={shown.source}
-              subString={getTimeAgoStringNoHooks(post.created)}
-            />
-          }
+          author={<PostAuthor darkMode author={shown.author} source={shown.source} subString={timeAgo(post.created)} />}
           target={target}
           object={post}
           caption={shown.caption}

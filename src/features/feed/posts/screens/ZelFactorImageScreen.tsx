@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { LoadStatus } from '#/components/status/LoadStatus';
-import { getTimeAgoStringNoHooks } from '#/core/dateTimeUtils';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useTimeAgo } from '#/core/useTimeAgo';
 import { CollectionAuthorHeader } from '../components/CollectionAuthorHeader';
 import { ImageScreenHeader } from '../components/ImageScreenHeader';
 import { PictureSlides } from '../components/PictureSlides';
@@ -12,6 +12,7 @@ import { useBoardPictures } from '../useBoardPictures';
 /** The pictures that an employer shows, one at a time. */
 export function ZelFactorImageScreen({ route, navigation }: ScreenProps<'ZelFactorImage'>) {
   const { board, pictures, failed, load } = useBoardPictures(route.params);
+  const timeAgo = useTimeAgo();
   const [shownId, setShownId] = useState(Number(route.params.initialInspirationId));
   const index = Math.max(
     0,
@@ -28,7 +29,7 @@ export function ZelFactorImageScreen({ route, navigation }: ScreenProps<'ZelFact
             <CollectionAuthorHeader
               pictureUrl={company?.pictureUrl}
               title={company?.companyName}
-              createdAgoString={getTimeAgoStringNoHooks(picture.created)}
+              createdAgoString={timeAgo(picture.created)}
               navigateToAuthor={
                 company
                   ? () =>
