@@ -53,7 +53,8 @@ export function educationRoutes({ get, post }: Router) {
   );
   get('/api/institution/:id/zelClubs', ({ world, student, params, query }) =>
     page(
-      world.clubs.all
+      world.clubs
+        .listedFor(student.id)
         .filter(({ institutionId }) => institutionId === Number(params.id))
         .map((club) => clubView(world, student, club)),
       query,

@@ -45,7 +45,10 @@ export function searchRoutes({ get }: Router) {
   );
   get('/api/search/zelClub', ({ world, student, query }) =>
     page(
-      world.clubs.all.filter(({ name }) => matches(query.q, name)).map((club) => clubView(world, student, club)),
+      world.clubs
+        .listedFor(student.id)
+        .filter(({ name }) => matches(query.q, name))
+        .map((club) => clubView(world, student, club)),
       query,
     ),
   );

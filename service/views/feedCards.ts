@@ -43,7 +43,8 @@ const PAGES: ((world: World, viewer: Student) => Card[])[] = [
   (world, viewer) => [
     {
       feedPostType: 'relatedZelClubs',
-      objects: world.clubs.all
+      objects: world.clubs
+        .listedFor(viewer.id)
         .filter(({ id }) => !world.memberships.isMember(viewer.id, id) && !world.clubs.isRunBy(viewer.id, id))
         .map((club) => clubView(world, viewer, club)),
     },

@@ -31,9 +31,11 @@ export function MembersScreen({ route, navigation }: ScreenProps<'Members'>) {
         renderItem={({ item }) => <ClubMemberRow member={item} onGetVerified={() => getVerified.current?.present()} />}
         header={
           <View style={styles.header}>
-            <CustomText accessibilityRole="header" bold size="huge">
-              {t('zelClub.membersScreenTitle', { numberOfMembers: members.total ?? 0 })}
-            </CustomText>
+            {members.total !== undefined && (
+              <CustomText accessibilityRole="header" bold size="huge">
+                {t('zelClub.membersScreenTitle', { numberOfMembers: members.total })}
+              </CustomText>
+            )}
             <BasicButton
               buttonColor={color.azureBlue}
               textColor={color.white}

@@ -20,9 +20,11 @@ export function MultipleZelClubsScreen({ route, navigation }: ScreenProps<'Multi
         pages={clubs}
         renderItem={({ item }) => <ClubRow zelClubId={item.zelClubId ?? item.id ?? 0} />}
         header={
-          <CustomText accessibilityRole="header" bold size="large">
-            {t('zelSchool.zelClubsTitle', { count: clubs.total ?? clubs.items.length })}
-          </CustomText>
+          clubs.total === undefined ? null : (
+            <CustomText accessibilityRole="header" bold size="large">
+              {t('zelSchool.zelClubsTitle', { count: clubs.total })}
+            </CustomText>
+          )
         }
         empty={t('zelClubsCard.emptyText')}
         contentContainerStyle={{ paddingBottom: addedPadding }}

@@ -1,39 +1,40 @@
+import type { ReactElement } from 'react';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { usePages } from '#/core/hooks';
+import { useAppSelector, usePages } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useLoad } from '#/core/useLoad';
+import { ZelEventActions } from '#/features/events/actions';
 import { BuddyList } from '#/features/profile/components/BuddyList';
 import { StudentPages } from '#/features/profile/components/StudentPages';
+import type { StudentSmallDTO } from '#/features/profile/types';
 import { ZelClubActions } from '../actions';
 import { useClubUsers } from '../useClubUsers';
 
-/** The people of a club, as a notification names them: its members, or who runs it. */
-export function UserListScreen({ route }: ScreenProps<'UserList'>) {
-  const { subTitle = '', header, zelClubId } = route.params ?? {};
-  const People = subTitle === 'zelOwners' ? Owners : Members;
-  return (
-    <People
-      zelClubId={Number(zelClubId)}
-      heading={(count) => (
-        <CustomText accessibilityRole="header" bold size="large" style={{ padding: 10 }}>
-          {header || `${subTitle} (${count})`}
-        </CustomText>
-      )}
-    />
-  );
+interface Props {
+  id: number;
+  heading: (count: number) => ReactElement;
 }
 
-interface Props {
-  zelClubId: number;
-  heading: (count: number) => React.ReactElement;
+/** The people of a club or an event, as a notification names them. */
+export function UserListScreen({ route }: ScreenProps<'UserList'>) {
+  const { subTitle = '', header, zelClubId, zelEventId } = route.params ?? {};
+  const heading = (count: number) => (
+    <CustomText accessibilityRole="header" bold size="large" style={{ padding: 10 }}>
+      {header || `${subTitle} (${count})`}
+    </CustomText>
+  );
+  if (subTitle === 'zelPromoters') return <Promoters id={Number(zelEventId)} heading={heading} />;
+  if (subTitle === 'zelOwners') return <Owners id={Number(zelClubId)} heading={heading} />;
+  return <Members id={Number(zelClubId)} heading={heading} />;
 }
 
 const PAGE_SIZE = 20;
 
-function Members({ zelClubId, heading }: Props) {
-  const members = usePages(ZelClubActions.onGetZelClubMembersRequest, { zelClubId, size: PAGE_SIZE });
+function Members({ id, heading }: Props) {
+  const members = usePages(ZelClubActions.onGetZelClubMembersRequest, { zelClubId: id, size: PAGE_SIZE });
   return (
     <StudentPages
       pages={members}
@@ -44,16 +45,33 @@ function Members({ zelClubId, heading }: Props) {
   );
 }
 
-function Owners({ zelClubId, heading }: Props) {
-  const { users, isKnown, failed, load } = useClubUsers(zelClubId);
+function Owners({ id, heading }: Props) {
+  const { users, isKnown, failed, load } = useClubUsers(id);
+  const status = isKnown ? null : <LoadStatus failed={failed} onRetry={load} />;
+  return <People people={users} status={status} heading={heading} subInfo={`zelClub-${id}-role`} />;
+}
+
+function Promoters({ id, heading }: Props) {
+  const promoters = useAppSelector(({ zelEvent }) => zelEvent.items[id]?.zelEventPromoters);
+  const { state, load } = useLoad(promoters ? null : String(id), (cb) =>
+    ZelEventActions.onGetZelEventRequest({ zelEventId: id }, cb),
+  );
+  const status = promoters || state === 'done' ? null : <LoadStatus failed={state === 'failed'} onRetry={load} />;
+  return <People people={promoters ?? []} status={status} heading={heading} />;
+}
+
+interface PeopleProps extends Pick<Props, 'heading'> {
+  people: { student?: StudentSmallDTO | null }[];
+  /** Stands there until they are known. */
+  status: ReactElement | null;
+  subInfo?: string;
+}
+
+function People({ people, status, heading, subInfo }: PeopleProps) {
   return (
     <ScreenContainer paddingHorizontal={0} style={{ backgroundColor: color.white }}>
-      {isKnown ? heading(users.length) : <LoadStatus failed={failed} onRetry={load} />}
-      <BuddyList
-        vertical
-        studentIdList={users.flatMap(({ student }) => student?.id ?? [])}
-        subInfo={`zelClub-${zelClubId}-role`}
-      />
+      {status ?? heading(people.length)}
+      <BuddyList vertical studentIdList={people.flatMap(({ student }) => student?.id ?? [])} subInfo={subInfo} />
     </ScreenContainer>
   );
 }
