@@ -32,10 +32,15 @@ export const test = base.extend<{ service: Service }>({
   baseURL: async ({ service }, use) => use(service.origin),
 });
 
-/** Signs in by a mailed link, without walking through the screens that ask for it. */
-export async function signIn(page: Page, service: Service, email = 'asa.sjoberg@student.example') {
+/** Opens the link that a student gets by mail. */
+export async function openSignInLink(page: Page, service: Service, email: string) {
   await post(`${service.origin}/api/auth/student/email/signIn`, email);
   await page.goto(await service.newestLink(email));
+}
+
+/** Signs in by a mailed link, without walking through the screens that ask for it. */
+export async function signIn(page: Page, service: Service, email = 'asa.sjoberg@student.example') {
+  await openSignInLink(page, service, email);
   await expect(page.getByRole('tab', { name: /Feed|Flöde/ })).toBeVisible();
   await isStored(page, 'secure.authentication');
 }

@@ -3,7 +3,8 @@ import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
 import { BasicButton, type BasicButtonProps } from './BasicButton';
 
-interface Props extends Pick<BasicButtonProps, 'onPress' | 'style' | 'textColor' | 'buttonColor'> {
+interface Props
+  extends Pick<BasicButtonProps, 'onPress' | 'style' | 'textColor' | 'buttonColor' | 'accessibilityLabel'> {
   text?: boolean;
 }
 
@@ -11,10 +12,10 @@ export function EditButton({ text = true, textColor = color.gray, ...button }: P
   const { t } = useTranslation();
   return (
     <BasicButton
+      accessibilityLabel={t('general.actions.edit')}
       {...button}
       textColor={textColor}
       text={text ? t('general.actions.edit') : undefined}
-      accessibilityLabel={t('general.actions.edit')}
       icon={<MaterialIcons name="create" size={text ? 15 : 22} color={textColor} />}
     />
   );

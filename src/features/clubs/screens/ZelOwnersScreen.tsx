@@ -106,7 +106,13 @@ export function ZelOwnersScreen({ route }: ScreenProps<'ZelOwners'>) {
               />
             );
           }
-          return isOwner && id === ownId ? <EditButton text={false} onPress={() => setShowsRole(true)} /> : null;
+          return isOwner && id === ownId ? (
+            <EditButton
+              text={false}
+              accessibilityLabel={t('zelClub.editZelClub.editRole')}
+              onPress={() => setShowsRole(true)}
+            />
+          ) : null;
         }}
       />
       <EditClubRoleModal modalVisible={showsRole} closeModal={() => setShowsRole(false)} zelClubId={zelClubId} />

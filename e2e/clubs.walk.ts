@@ -1,0 +1,72 @@
+import { expect, openSignInLink, signIn, test } from './campus';
+
+const MARTA = 'marta.strom@student.example';
+
+test('a private club opens to whoever was invited, before the sign-in and after a restart', async ({
+  page,
+  service,
+}) => {
+  const { inviteHash } = service.world.clubs.find(6)!;
+  await page.goto(`/?link=${encodeURIComponent(`zeltora://JoinZelClub/${inviteHash}`)}`);
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+  await openSignInLink(page, service, MARTA);
+  await page.getByRole('button', { name: 'Go to zelClub' }).click();
+  await expect(page.getByText('About Ölands vänner')).toBeVisible();
+
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Clubs and events' }).click();
+  await page.getByRole('link', { name: 'Ölands vänner' }).click();
+  await expect(page.getByText('About Ölands vänner')).toBeVisible();
+});
+
+test('a private club shows nothing to others, and asks for nothing', async ({ page, service }) => {
+  await signIn(page, service, MARTA);
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
+  await page.getByRole('tab', { name: 'Clubs and events' }).click();
+  await page.getByRole('link', { name: 'Ölands vänner' }).click();
+  await expect(page.getByText('This zelClub is private')).toBeVisible();
+  expect(asked.filter((url) => url.includes('/feed/posts/6'))).toEqual([]);
+});
+
+test('a club is found, followed and run, and says so when the service refuses', async ({ page, service }) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+  const refuse = (path: string) => service.testSwitch('next', { path, status: 500 });
+  await signIn(page, service);
+  await page.getByRole('tab', { name: 'Clubs and events' }).click();
+  await page.getByRole('link', { name: 'Blåklinten', exact: true }).click();
+
+  const standing = page.getByText('Follows and are zelOwner');
+  await refuse('follow/create');
+  await button('Follow').click();
+  await button('OK').click();
+  await expect(standing).toBeHidden();
+  await button('Follow').click();
+  await expect(standing).toBeVisible();
+
+  await button(/^Share something/).click();
+  await page.getByRole('textbox').last().fill('Repetition på tisdag');
+  await button('Publish').click();
+  await page.getByRole('button', { name: 'Pin the post' }).first().click();
+  await expect(button('Unpin the post')).toBeVisible();
+
+  await page.getByRole('link', { name: 'zelOwners' }).click();
+  await button('Add').click();
+  await page.getByPlaceholder('Search for students...').fill('Märta Ström');
+  await refuse('addZelClubUser');
+  for (const count of [7, 8]) {
+    await button('Add Märta Ström').click();
+    if (count === 7) await button('OK').click();
+    await expect(page.getByText(`zelOwners (${count})`)).toBeVisible();
+  }
+  await button('Close').click();
+
+  await button('Edit').click();
+  await refuse('removeZelClubUser');
+  for (const count of [8, 7]) {
+    await button('Remove Märta Ström').click();
+    await button('Remove').click();
+    if (count === 8) await button('OK').click();
+    await expect(page.getByText(`zelOwners (${count})`)).toBeVisible();
+  }
+});
