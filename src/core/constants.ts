@@ -86,20 +86,18 @@ export const EXPECTED_EXAM = Array.from(
   (_, index) => FIRST_EXAM_YEAR + index,
 ).flatMap((year) => ['VT', 'HT'].map((term) => ({ id: `${term}${year}`, label: `${year} ${term}` })));
 
-type RatedKind = 'institution' | 'course';
-
-const criterion = (kind: RatedKind, id: string) => ({
+const criterion = <Id extends string>(kind: 'institution' | 'course', id: Id) => ({
   id,
-  averageScoreKey: `average${id[0].toUpperCase()}${id.slice(1)}Score`,
+  averageScoreKey: `average${id[0].toUpperCase()}${id.slice(1)}Score` as `average${Capitalize<Id>}Score`,
   pictureUrl: `${settings.assetHost}/resources/assets/img/${kind}_rating/${id}.jpg`,
 });
 
 /** What students rate a university and a course by. */
 export const RATING_MODEL = {
-  institution: ['businessConnection', 'facilities', 'brigades', 'accomodation', 'social'].map((id) =>
+  institution: (['businessConnection', 'facilities', 'brigades', 'accomodation', 'social'] as const).map((id) =>
     criterion('institution', id),
   ),
-  course: ['difficulty', 'teacher', 'whatLearnt', 'tempo', 'funny'].map((id) => criterion('course', id)),
+  course: (['difficulty', 'teacher', 'whatLearnt', 'tempo', 'funny'] as const).map((id) => criterion('course', id)),
 };
 
 /** The guided tours and the bit of the student's `takenTours` that remembers each. */

@@ -3,7 +3,7 @@ export { AuthenticationActions } from './auth/actions';
 export { ChatActions } from './chat/actions';
 export { StatusActions } from './chat/statusActions';
 export { ZelClubActions } from './clubs/actions';
-export { UniversityActions } from './education/actions';
+export { CompanyActions, CourseActions, SearchActions, UniversityActions } from './education/actions';
 export {
   CommentActions,
   FeedActions,

@@ -7,7 +7,6 @@ import { chatWorkers } from '#/features/chat/workers';
 import { clubWorkers } from '#/features/clubs/workers';
 import { educationWorkers } from '#/features/education/workers';
 import { eventWorkers } from '#/features/events/workers';
-import { companyWorkers } from '#/features/feed/posts/companyRequests';
 import {
   commentWorkers,
   feedWorkers,
@@ -40,7 +39,6 @@ export const rootWorkers: Route[] = [
   ...membershipWorkers,
   ...educationWorkers,
   ...eventWorkers,
-  ...companyWorkers,
   ...feedbackWorkers,
   ...productWorkers,
 ];

@@ -4,6 +4,9 @@ import { chatReducer } from '#/features/chat/chatSlice';
 import { pushNotificationReducer } from '#/features/chat/pushNotificationSlice';
 import { statusReducer } from '#/features/chat/statusSlice';
 import { zelClubReducer } from '#/features/clubs/zelClubSlice';
+import { companyReducer } from '#/features/education/companySlice';
+import { courseReducer } from '#/features/education/courseSlice';
+import { universityReducer } from '#/features/education/universitySlice';
 import { electionCandidateReducer, electionPostReducer } from '#/features/events/electionSlices';
 import { zelEventReducer } from '#/features/events/zelEventSlice';
 import { commentReducer } from '#/features/feed/commentSlice';
@@ -48,5 +51,8 @@ export const rootReducers: Reducers = {
   transaction: transactionReducer,
   zelClub: zelClubReducer,
   membership: membershipReducer,
+  course: courseReducer,
+  university: universityReducer,
+  company: companyReducer,
   feedback: feedbackReducer,
 };

@@ -1,11 +1,49 @@
 import { apiClient } from '#/core/apiClient';
+import { listOf } from '#/core/listOf';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
-import { UniversityActions } from './actions';
+import type { CompanyPostDTO } from '#/features/feed/types';
+import { CompanyActions, CourseActions, SearchActions, UniversityActions } from './actions';
+import type { CompanyDTO, CourseDTO, InstitutionDTO } from './types';
 
-export const educationWorkers = workers(UniversityActions, {
-  onGetUniversityRequest: ({ universityId }, { signal }) =>
-    apiClient.get(url`/api/institution/${universityId}`, { signal }),
-  onGetUniversityClubsRequest: ({ institutionId, page = 0, size = 10 }, { signal }) =>
-    apiClient.get(url`/api/institution/${institutionId}/zelClubs?page=${page}&size=${size}`, { signal }),
-});
+export const educationWorkers = [
+  ...workers(CourseActions, {
+    onGetCourseRequest: ({ courseId }, { signal }) =>
+      apiClient.get<CourseDTO>(url`/api/course/${courseId}`, { signal }),
+    onGetCourseEventsRequest: {
+      send: ({ courseId }, { signal }) => apiClient.get(url`/api/course/${courseId}/events`, { signal }),
+      payload: (rounds: [] | '') => listOf(rounds),
+    },
+    onRateCourseRequest: (rating) => apiClient.post('/api/course/rate', rating),
+    onUpdateStudentCoursesRequest: ({ next, courses }) =>
+      apiClient.post('/api/student/updateStudentCourses', next ? [next] : courses),
+  }),
+  ...workers(UniversityActions, {
+    onGetUniversityRequest: ({ universityId }, { signal }) =>
+      apiClient.get<InstitutionDTO>(url`/api/institution/${universityId}`, { signal }),
+    onRateUniversityRequest: (rating) => apiClient.post('/api/institution/rate', rating),
+    onGetUniversityClubsRequest: ({ institutionId, page = 0, size = 10 }, { signal }) =>
+      apiClient.get(url`/api/institution/${institutionId}/zelClubs?page=${page}&size=${size}`, { signal }),
+  }),
+  ...workers(CompanyActions, {
+    onGetCompanyRequest: ({ companyId }, { signal }) =>
+      apiClient.get<CompanyDTO>(url`/api/company/${companyId}`, { signal }),
+    onFollowCompanyRequest: ({ companyId, next: { following, genuineInterest } }) =>
+      apiClient.post('/api/company/follow', { company: { companyId }, following, genuineInterest }),
+    onGetCompanyFeedRequest: {
+      send: ({ companyId, size, page = 0 }, { signal }) =>
+        apiClient.get(url`/api/company/feed/posts/${companyId}?size=${size}&page=${page}`, { signal }),
+      payload: (posts: [] | '', { companyId, size, page = 0 }) => ({ res: listOf(posts), companyId, size, page }),
+    },
+    onGetCompanyPostRequest: ({ companyPostId }, { signal }) =>
+      apiClient.get<CompanyPostDTO>(url`/api/companyPost/${companyPostId}`, { signal }),
+  }),
+  ...workers(SearchActions, {
+    onSearchRequest: ({ searchValue, entityTypes = [], page = 0, size = 12 }, { signal }) =>
+      apiClient.get(
+        url`/api/search/v4/?q=${searchValue}&size=${size}&page=${page}` +
+          (entityTypes.length > 0 ? url`&entityTypes=${entityTypes.join()}` : ''),
+        { signal },
+      ),
+  }),
+];

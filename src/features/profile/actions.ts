@@ -2,6 +2,7 @@ import { failure, request, success } from '#/core/actions';
 import { BUDDY, METADATA, USER } from '#/core/actionTypes';
 import type { Page } from '#/core/hooks';
 import type { AuthInstance, BaseInfo, SyncCoursesParams } from '#/features/auth/types';
+import type { CompanyDTO } from '#/features/education/types';
 import type { PickedImage } from '#/platform/imagePicker.types';
 import type {
   BuddyFriendshipDTO,
@@ -251,8 +252,9 @@ export const UserActions = {
   onGetMemberObjectSuccess: success(USER.GET_MEMBER_OBJECT_SUCCESS),
   onGetMemberObjectFailure: failure(USER.GET_MEMBER_OBJECT_FAILURE),
 
-  onGetUserCompaniesRequest: request(USER.GET_COMPANIES_REQUEST),
-  onGetUserCompaniesSuccess: success(USER.GET_COMPANIES_SUCCESS),
+  /** Employers that the student follows or shows interest in. */
+  onGetUserCompaniesRequest: request<Record<string, never>, CompanyDTO[]>(USER.GET_COMPANIES_REQUEST),
+  onGetUserCompaniesSuccess: success<CompanyDTO[]>(USER.GET_COMPANIES_SUCCESS),
   onGetUserCompaniesFailure: failure(USER.GET_COMPANIES_FAILURE),
 
   onSetUserRestrictedInfoRequest: request<RestrictedInfo, RestrictedInfo>(USER.SET_RESTRICTED_INFO_REQUEST),

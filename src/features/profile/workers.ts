@@ -91,7 +91,10 @@ const studentWorkers = workers(UserActions, {
   onDeleteCurrentUserRequest: ({ reason }) =>
     apiClient.delete('/api/student/delete', { data: reason && JSON.stringify(reason) }),
 
-  onGetUserCompaniesRequest: (_, { signal }) => apiClient.get('/api/student/userCompanies', { signal }),
+  onGetUserCompaniesRequest: {
+    send: (_, { signal }) => apiClient.get('/api/student/userCompanies', { signal }),
+    payload: (companies: [] | '') => listOf(companies),
+  },
   onGetCurrentUserPromotersRequest: {
     send: (_, { signal }) => apiClient.get('/api/zelEvent/loggedInZelEventPromoters', { signal }),
     payload: (promoters: object[] | '') => listOf(promoters),

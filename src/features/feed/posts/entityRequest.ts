@@ -1,9 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { RequestCallback } from '#/core/actions';
+import { CompanyActions } from '#/features/education/actions';
 import { UserActions } from '#/features/profile/actions';
 import { CommentActions, InspirationActions } from '../actions';
 import type { EntityTarget } from '../types';
-import { CompanyActions } from './companyRequests';
 
 /** Asks for one post, picture or comment. An Instagram post comes with a feed only: there is none to be made. */
 export function entityRequest(

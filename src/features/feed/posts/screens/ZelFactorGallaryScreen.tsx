@@ -3,7 +3,7 @@ import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { inspirationCollectionListSelector } from '#/core/selectors';
 import { useLoad } from '#/core/useLoad';
-import { CompanyActions } from '../companyRequests';
+import { CompanyActions } from '#/features/education/actions';
 import { BoardTabs } from '../components/BoardTabs';
 
 /** What an employer shows of itself. */

@@ -1,0 +1,28 @@
+import { RATING_MODEL } from '#/core/constants';
+import { calcNewAverageScore, sumArray } from '#/core/sharedUtils';
+import type { Rated, RatedKind, RatingDTO } from './types';
+
+const COUNT = { course: 'numberOfCourseRatings', institution: 'numberOfInstitutionRatings' } as const;
+const LIST = { course: 'courseRatings', institution: 'institutionRatings' } as const;
+
+/** The id of the student's own rating until the list is loaded anew. */
+export const OWN_RATING = -1;
+
+export const ratingsOf = (kind: RatedKind, record: Rated | undefined) => ({
+  count: record?.[COUNT[kind]] ?? 0,
+  list: record?.[LIST[kind]] ?? [],
+});
+
+/** Counts a rating in before the service has taken it, or out again when it was refused. */
+export function countRating(kind: RatedKind, record: Rated | undefined, rating: RatingDTO, isIn: boolean) {
+  if (!record) return;
+  const { count, list } = ratingsOf(kind, record);
+  const averages = RATING_MODEL[kind].map(({ id, averageScoreKey }) => {
+    record[averageScoreKey] = calcNewAverageScore(record[averageScoreKey] ?? 0, rating[id] ?? 0, count, isIn);
+    return record[averageScoreKey];
+  });
+  record.averageScore = Math.round((100 * sumArray(averages)) / averages.length) / 100;
+  record.hasRated = isIn;
+  record[COUNT[kind]] = count + (isIn ? 1 : -1);
+  record[LIST[kind]] = isIn ? [{ ...rating, id: OWN_RATING }, ...list] : list.filter(({ id }) => id !== OWN_RATING);
+}
