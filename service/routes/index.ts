@@ -7,6 +7,7 @@ export { chatRoutes } from './chat';
 export { clubRoutes } from './clubs';
 export { companyRoutes } from './companies';
 export { educationRoutes } from './education';
+export { electionRoutes } from './elections';
 export { eventRoutes } from './events';
 export { feedRoutes } from './feed';
 export { mediaRoutes } from './media';

@@ -17,5 +17,7 @@ export function eventView(world: World, viewer: Student, event: ClubEvent) {
     loggedInUserIsPromoter: event.promoterStudentIds.includes(viewer.id),
     loggedInUserFollows: world.reactions.hasMark(world.reactions.follows, viewer.id, target),
     loggedInUserHasUserProducts: false,
+    numberOfVoters: event.voting && world.elections.ballots.filter(({ eventId }) => eventId === event.id).length,
+    loggedInUserHasVoted: world.elections.ballotOf(viewer.id, event.id) !== undefined,
   };
 }

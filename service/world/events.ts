@@ -11,9 +11,12 @@ export interface ClubEvent {
   promoterStudentIds: number[];
   start: string;
   end: string;
+  /** From when to when its members vote: it is an election. */
+  voting?: { from: string; to: string };
 }
 
-const EVENTS: [name: string, place: string][] = [
+/** Elections say in how many days the voting opens and closes. */
+const EVENTS: [name: string, place: string, voting?: [from: number, to: number]][] = [
   ['Glöggmingel', 'Kårhuset'],
   ['Vårbal', 'Slottet'],
   ['Pubkväll', 'Källaren'],
@@ -22,10 +25,12 @@ const EVENTS: [name: string, place: string][] = [
   ['Kräftskiva', 'Sjöstugan'],
   ['Brädspelsnatt', 'Källaren'],
   ['Arbetsmarknadsdag', 'Aulan'],
+  ['Vårmöte med val', 'Stora salen', [-1, 6]],
+  ['Höstmöte med val', 'Datasalen', [3, 10]],
 ];
 
 const createEvents = (): ClubEvent[] =>
-  EVENTS.map(([name, place], index) => ({
+  EVENTS.map(([name, place, voting], index) => ({
     id: index + 1,
     name,
     description: `${name} är öppet för alla som pluggar. Ta med en vän!`,
@@ -35,6 +40,7 @@ const createEvents = (): ClubEvent[] =>
     promoterStudentIds: [(index % 7) + 1],
     start: inDays(index * 4 + 2, 18),
     end: inDays(index * 4 + 2, 23),
+    voting: voting && { from: inDays(voting[0], 8), to: inDays(voting[1], 20) },
   }));
 
 export class Events extends Area {

@@ -6,6 +6,7 @@ import { Chat } from './chat';
 import { Clubs } from './clubs';
 import { Companies } from './companies';
 import { Education } from './education';
+import { Elections } from './elections';
 import { Events } from './events';
 import { Memberships } from './memberships';
 import { Notifications } from './notifications';
@@ -26,6 +27,7 @@ export class World {
   clubs = new Clubs(this);
   companies = new Companies(this);
   education = new Education(this);
+  elections = new Elections(this);
   events = new Events(this);
   memberships = new Memberships(this);
   notifications = new Notifications(this);
