@@ -115,6 +115,24 @@ const built: Record<Exclude<ScreenName, PendingScreen>, Screen> = {
     'SelectRelatedMembershipOfferScreen',
   ),
   MembershipCard: screen(() => import('#/features/memberships/screens/MembershipCardScreen'), 'MembershipCardScreen'),
+  UserTickets: screen(() => import('#/features/shop/screens/UserTicketsScreen'), 'UserTicketsScreen'),
+  PaidOrders: screen(() => import('#/features/shop/screens/PaidOrdersScreen'), 'PaidOrdersScreen'),
+  ShoppingCart: screen(() => import('#/features/shop/screens/ShoppingCartScreen'), 'ShoppingCartScreen'),
+  ReserveOrder: screen(() => import('#/features/shop/screens/ReserveOrderScreen'), 'ReserveOrderScreen'),
+  EnterDynamicInfo: screen(() => import('#/features/shop/screens/EnterDynamicInfoScreen'), 'EnterDynamicInfoScreen'),
+  PayOrder: screen(() => import('#/features/shop/screens/PayOrderScreen'), 'PayOrderScreen'),
+  ShowOrder: screen(() => import('#/features/shop/screens/ShowOrderScreen'), 'ShowOrderScreen'),
+  OrderSuccess: screen(() => import('#/features/shop/screens/OrderSuccessScreen'), 'OrderSuccessScreen'),
+  OrderSuccessMinimal: screen(
+    () => import('#/features/shop/screens/OrderSuccessMinimalScreen'),
+    'OrderSuccessMinimalScreen',
+  ),
+  ShowOrderItem: screen(() => import('#/features/shop/screens/ShowOrderItemScreen'), 'ShowOrderItemScreen'),
+  EntityUserProducts: screen(
+    () => import('#/features/shop/screens/EntityUserProductsScreen'),
+    'EntityUserProductsScreen',
+  ),
+  ShareUserProduct: screen(() => import('#/features/shop/screens/ShareUserProductScreen'), 'ShareUserProductScreen'),
 };
 
 const pending = Object.fromEntries(PENDING_SCREENS.map((name) => [name, PlaceholderScreen])) as unknown as Record<

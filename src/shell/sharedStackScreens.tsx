@@ -44,7 +44,7 @@ export const SharedStackScreens = {
   ProductGroup: detail({ title: key('zelProduct.productGroup'), subtitle: param('name') }),
   ShoppingCart: hidden(noSwipe),
   BundlerCheckout: hidden(noSwipe),
-  ReserveOrder: detail({ title: 'zelShop', subtitle: key('zelProduct.reserveOrder') }),
+  ReserveOrder: hidden(noSwipe),
   EnterDynamicInfo: hidden(noSwipe),
   PayOrder: hidden(noSwipe),
   ShowOrder: detail({ title: 'zelShop', subtitle: key('zelProduct.orderSuccess') }),

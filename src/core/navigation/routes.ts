@@ -77,7 +77,7 @@ export type RouteParams = {
   UserWallet: Open;
   UserTickets: Open;
   ProductOfferRequiredMemberships: Open;
-  PaidOrders: Open;
+  PaidOrders: { entityType?: string; entityId?: number } | undefined;
   UserCompanies: Open;
   TicketsSlider: Open;
   Profile:
@@ -88,18 +88,19 @@ export type RouteParams = {
   ProductGroup: Open;
   ShoppingCart: { popCount?: number } | undefined;
   BundlerCheckout: Open;
-  ReserveOrder: Open;
-  EnterDynamicInfo: Open;
-  PayOrder: Open;
-  ShowOrder: Open;
-  OrderSuccess: Open;
-  OrderSuccessMinimal: Open;
+  ReserveOrder: { orderId: number; popToTop?: boolean };
+  EnterDynamicInfo: { orderId: number; popCount?: number };
+  PayOrder: { orderId: number; popCount?: number; popToTop?: boolean };
+  ShowOrder: { orderId: number | string; isCheckout?: boolean };
+  OrderSuccess: { orderId?: number; popCount?: number };
+  /** After a subscription there is no order. */
+  OrderSuccessMinimal: { orderId?: number; popCount?: number; type?: 'SUBSCRIPTION'; isPending?: boolean };
   ActivationInstructions: Open;
   VerifyForProductOffer: Open;
-  ShowOrderItem: Open;
+  ShowOrderItem: { orderId: number; orderItemId: number; userProductId?: number; allowNavigation?: boolean };
   GetVerified: Open;
   GetVerifiedInformation: Open;
-  EntityUserProducts: Open;
+  EntityUserProducts: { entityType: string; entityId: number; name?: string };
   ZelClub: OfClub;
   MultipleZelClubs: { institutionId: number; name?: string };
   Followers: OfClub;
@@ -128,7 +129,7 @@ export type RouteParams = {
   ElectionVoteTicket: Open;
   BeginElectionVote: Open;
   ElectionVoteSuccess: Open;
-  ShareUserProduct: Open;
+  ShareUserProduct: { userProductId: number; productType?: string };
   AddTicketToOrder: Open;
   AddProductToOrder: Open;
   UpdateCourses: Open;

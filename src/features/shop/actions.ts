@@ -1,6 +1,7 @@
 import { failure, request, success } from '#/core/actions';
 import { ZELPRODUCT } from '#/core/actionTypes';
 import type { Page } from '#/core/hooks';
+import type { StudentSmallDTO } from '#/features/profile/types';
 import type {
   CheckInResult,
   DynamicInfoDTO,
@@ -42,6 +43,7 @@ export interface AddedOffer {
   qrCode?: string;
   productCode?: string;
 }
+type ReceiverSearch = OfferId & { q: string };
 type UpdatedOrder = OrderId & { savedCardId?: number; recipientEmail?: string };
 type OfferForm = { dynamicInfoId: number; productOfferId: number };
 type NewOfferForm = object & OfferId;
@@ -162,6 +164,10 @@ export const ZelProductActions = {
   onShareProductSuccess: success<NewHolder, NewHolder>(ZELPRODUCT.SHARE_SUCCESS),
   onShareProductFailure: failure<NewHolder>(ZELPRODUCT.SHARE_FAILURE),
 
+  /** Who may be given something of an offer. */
+  onSearchReceiversRequest: request<ReceiverSearch, Page<StudentSmallDTO>>(ZELPRODUCT.SEARCH_RECEIVERS_REQUEST),
+  onSearchReceiversFailure: failure<ReceiverSearch>(ZELPRODUCT.SEARCH_RECEIVERS_FAILURE),
+
   /** `quantity` is a change: 1 or -1. */
   onAddProductOfferToOrderRequest: request<OfferId & { quantity: number }, OrderDTO>(
     ZELPRODUCT.ADD_OFFER_TO_ORDER_REQUEST,
@@ -216,6 +222,8 @@ export const ZelProductActions = {
   onSetOrderPaidRequest: request<OrderId, OrderDTO>(ZELPRODUCT.SET_ORDER_PAID_REQUEST),
   onSetOrderPaidSuccess: success<OrderDTO, OrderId>(ZELPRODUCT.SET_ORDER_PAID_SUCCESS),
   onSetOrderPaidFailure: failure<OrderId>(ZELPRODUCT.SET_ORDER_PAID_FAILURE),
+  /** A sheet has taken the money, whether or not the service has heard of it. */
+  onSetOrderChargedSuccess: success<OrderId>(ZELPRODUCT.SET_ORDER_CHARGED_SUCCESS),
 
   onGetDynamicInfoRequest: request<OfferForm, DynamicInfoDTO>(ZELPRODUCT.GET_DYNAMIC_INFO_REQUEST),
   onGetDynamicInfoSuccess: success<DynamicInfoDTO, OfferForm>(ZELPRODUCT.GET_DYNAMIC_INFO_SUCCESS),

@@ -80,6 +80,9 @@ export const productOrderReducer = createReducer(INITIAL_STATE, (builder) =>
       state.items[payload.orderId] = payload;
       state.cartOrderIds = state.cartOrderIds.filter((id) => id !== payload.orderId);
     })
+    .addCase(ZelProductActions.onSetOrderChargedSuccess, ({ items }, { payload: { orderId } }) => {
+      items[orderId] = { ...items[orderId], orderId, charged: true };
+    })
     .addCase(ZelProductActions.onGetOrdersSuccess, (state, { payload, params: { orderStatuses } }) => {
       const orders = (payload.content ?? []).filter(({ orderId }) => orderId);
       for (const order of orders) {

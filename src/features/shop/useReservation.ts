@@ -2,12 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import { ask } from '#/core/ask';
 import { listenToService } from '#/core/serviceSocket';
 import { dispatch } from '#/core/store';
-import { getLanguage, t } from '#/i18n';
+import { t } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { ZelProductActions } from './actions';
 import { pollOrder } from './pollOrder';
 import { isPaid } from './productOrderSlice';
 import { NO_RESERVATION, type ReservationEffect, type ReservationEvent, reserve } from './reservation';
+import { statusTextOf } from './statusTextOf';
 import type { OrderDTO } from './types';
 
 const CONNECTING_TIME = 10_000;
@@ -20,9 +21,6 @@ interface Options {
   isDeal?: boolean;
   onDone: (order: OrderDTO) => void;
 }
-
-export const statusTextOf = ({ orderStatusTextSv, orderStatusTextEn }: OrderDTO) =>
-  getLanguage() === 'sv' ? orderStatusTextSv : orderStatusTextEn;
 
 const look = (orderId: number) => ask(ZelProductActions.onGetOrderRequest, { orderId }).catch(() => undefined);
 

@@ -118,6 +118,8 @@ const userProductWorkers = workers(ZelProductActions, {
     payload: taken,
     target: ({ identifier }) => identifier,
   },
+  onSearchReceiversRequest: ({ productOfferId, q }, { signal }) =>
+    apiClient.get(url`/api/student/search/productOffer/${productOfferId}?q=${q}&page=0&size=20`, { signal }),
   onShareProductRequest: {
     send: ({ userProductId, studentId }) => apiClient.post('/api/product/shareProduct', { userProductId, studentId }),
     payload: (_, holder, response) => taken(holder, null, response),

@@ -1,0 +1,9 @@
+import { t } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+
+/** Asks before a reservation is given up. */
+export const confirmLeave = (leave: () => void) =>
+  showAlert(t('general.text.warning'), t('zelProduct.leaveCheckoutWarning'), [
+    { text: t('general.actions.cancel'), style: 'cancel' },
+    { text: t('zelProduct.leavePurchase'), style: 'destructive', onPress: leave },
+  ]);

@@ -1,0 +1,62 @@
+import { StatusBar } from 'expo-status-bar';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CustomButton } from '#/components/buttons/CustomButton';
+import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
+import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
+import { CustomIcon } from '#/components/icons/CustomIcon';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useBackKey } from '#/core/navigation/useBackKey';
+import { useTranslation } from '#/i18n';
+
+/** Thanks for a purchase. Whichever way one leaves, all its steps close at once. */
+export function OrderSuccessMinimalScreen({ route, navigation }: ScreenProps<'OrderSuccessMinimal'>) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const { orderId, popCount = 1, type, isPending = false } = route.params;
+
+  const close = () => navigation.pop(popCount);
+  useBackKey(close);
+
+  return (
+    <ZeltoraGradientWrapper style={styles.page}>
+      <StatusBar style="light" />
+      <DefaultNavigationHeader darkMode bottomBorder={false} leftIsClose onPressLeft={close} />
+      <View style={styles.middle}>
+        <CustomText bold fontSize={35} textAlign="center" color={color.white}>
+          {t('zelProduct.thanksForYourPurchase')}
+        </CustomText>
+        <CustomIcon name="happy-shopping-cart" size={80} color={color.white} />
+        {isPending && (
+          <CustomText textAlign="center" color={color.white}>
+            {t('zelProduct.confirmationPending')}
+          </CustomText>
+        )}
+      </View>
+      <View style={{ alignItems: 'center', paddingBottom: bottom + 25 }}>
+        {type === 'SUBSCRIPTION' ? (
+          <CustomButton
+            type="white"
+            size="gigantic"
+            text={t('subscriptions.mySubscriptions')}
+            onPress={() => navigation.push('UserSubscriptions', {})}
+          />
+        ) : (
+          <CustomButton
+            type="white"
+            size="gigantic"
+            text={t('zelProduct.showOrder')}
+            onPress={() => navigation.push('OrderSuccess', { orderId, popCount: popCount + 1 })}
+          />
+        )}
+      </View>
+    </ZeltoraGradientWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 25, paddingHorizontal: 30 },
+});

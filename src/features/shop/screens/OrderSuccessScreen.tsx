@@ -1,0 +1,28 @@
+import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
+import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/i18n';
+import { OrderContents } from '../components/OrderContents';
+
+/** The order right after its purchase; closing it closes the whole purchase. */
+export function OrderSuccessScreen({ route, navigation }: ScreenProps<'OrderSuccess'>) {
+  const { t } = useTranslation();
+  const { orderId, popCount = 1 } = route.params;
+  return (
+    <>
+      <ZeltoraGradientWrapper>
+        <DefaultNavigationHeader
+          darkMode
+          bottomBorder={false}
+          leftIsClose
+          onPressLeft={() => navigation.pop(popCount)}
+          bottomTitle={t('zelProduct.orderSuccess')}
+        />
+      </ZeltoraGradientWrapper>
+      <ScreenContainer paddingHorizontal={10} bottomPadding={false}>
+        <OrderContents orderId={orderId} allowNavigation={false} />
+      </ScreenContainer>
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ActionButtonBar } from '#/components/buttons/ActionButtonBar';
+import { BOTTOM_BAR_SPACE } from '#/components/containers/BottomBar';
+import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useBackKey } from '#/core/navigation/useBackKey';
+import { useTranslation } from '#/i18n';
+import { CheckoutHeader } from '../components/CheckoutHeader';
+import { OrderCard } from '../components/OrderCard';
+import { useCheckoutStep } from '../useCheckoutStep';
+import { useOrderPayment } from '../useOrderPayment';
+
+const stay = () => {};
+
+/** Takes the money for a reserved order, as long as its reservation lasts. */
+export function PayOrderScreen({ route, navigation }: ScreenProps<'PayOrder'>) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const { orderId, popCount = 1, popToTop = true } = route.params;
+  const { pay, isPaying } = useOrderPayment(orderId);
+  const { goOn, isMarking } = useCheckoutStep(popCount);
+  const isBusy = isPaying || isMarking;
+  useBackKey(isBusy ? stay : undefined);
+
+  const close = () => {
+    if (popToTop) navigation.popToTop();
+    else navigation.pop(popCount);
+  };
+  const buy = async () => {
+    if (await pay()) await goOn(orderId, { formsSent: true });
+  };
+
+  return (
+    <>
+      <CheckoutHeader orderId={orderId} isBusy={isBusy} close={close} />
+      <ScreenContainer bottomPadding={false}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          style={{ alignSelf: 'stretch' }}
+          contentContainerStyle={{ paddingTop: 10, paddingBottom: BOTTOM_BAR_SPACE + bottom }}
+        >
+          <OrderCard orderId={orderId} isEditable={false} allowNavigation={false} />
+        </ScrollView>
+        <ActionButtonBar
+          buttonText={t('zelProduct.payOrder')}
+          containerBackgroundColor="rgba(255,255,255,0.6)"
+          loading={isBusy}
+          onPress={buy}
+        />
+      </ScreenContainer>
+    </>
+  );
+}
