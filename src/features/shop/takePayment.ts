@@ -2,7 +2,8 @@ import { apiClient } from '#/core/apiClient';
 import { dispatch } from '#/core/store';
 import { StatusActions } from '#/features/chat/statusActions';
 import { ZelClubActions } from '#/features/clubs/actions';
-import type { TextKey } from '#/i18n';
+import { type TextKey, t } from '#/i18n';
+import { showAlert } from '#/platform/alert';
 import type { PaymentOutcome, Payments, SumUpPayment } from '#/platform/payments.types';
 
 /** What went wrong, for the service's error log. */
@@ -15,15 +16,17 @@ export type PaymentErrorCode =
   | 'STRIPE_ERROR_PRESENT_PAYMENT_SHEET';
 
 /** No money was taken; the text says why to the buyer. */
-export class PaymentFailure extends Error {
+class PaymentFailure extends Error {
   constructor(readonly textKey: TextKey) {
     super(textKey);
   }
 }
 
-interface Sale {
-  /** What is paid for, as both the service's call and its error log name it. */
+export interface Sale {
+  /** What is paid for, as the service's calls name it, */
   subject: Record<string, number>;
+  /** and its error log. */
+  reportedAs: Record<string, number>;
   /** Where the service prepares a payment for each provider's sheet. */
   paths: { sumUp: string; stripe: string };
   /** Where the seller takes money. */
@@ -48,12 +51,19 @@ function clientSecretOf({ paymentIntent }: Prepared): string | undefined {
 }
 
 /** Hands what the service has prepared to the seller's provider. Only its sheet can say that the buyer has paid. */
-export async function takePayment({ subject, paths, seller, holder, payWithSheet }: Sale): Promise<PaymentOutcome> {
+export async function takePayment({
+  subject,
+  reportedAs,
+  paths,
+  seller,
+  holder,
+  payWithSheet,
+}: Sale): Promise<PaymentOutcome> {
   const { sumUpMerchantId, stripeAccountId } = seller;
   const isSumUp = Boolean(sumUpMerchantId) && !stripeAccountId;
   const provider = isSumUp ? 'SUMUP' : 'STRIPE';
   const report = (code: PaymentErrorCode, message: unknown) =>
-    dispatch(StatusActions.onLogErrorRequest({ error: { code, ...subject, message } }));
+    dispatch(StatusActions.onLogErrorRequest({ error: { code, ...reportedAs, message } }));
 
   const prepared = await apiClient.post<Prepared>(isSumUp ? paths.sumUp : paths.stripe, subject).catch((error) => {
     report(isSumUp ? 'SUMUP_ERROR_CREATE_CHECKOUT' : 'STRIPE_ERROR_CREATE_PAYMENT_INTENT', error);
@@ -78,3 +88,9 @@ export async function takePayment({ subject, paths, seller, holder, payWithSheet
   if (outcome === 'failed') throw new PaymentFailure(failure);
   return outcome;
 }
+
+export const tellPaymentFailure = (error: unknown) =>
+  showAlert(
+    t('general.text.error'),
+    t(error instanceof PaymentFailure ? error.textKey : 'general.error.generalBackendError'),
+  );
