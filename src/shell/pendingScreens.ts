@@ -17,7 +17,6 @@ export const PENDING_SCREENS = [
   'VerifyForProductOffer',
   'GetVerified',
   'GetVerifiedInformation',
-  'MemberRequests',
   'SingleZelEvent',
   'MultipleZelEvents',
   'ZelEventRecommendations',

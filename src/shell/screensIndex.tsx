@@ -69,6 +69,7 @@ const built: Record<Exclude<ScreenName, PendingScreen>, Screen> = {
   MultipleZelClubs: screen(() => import('#/features/clubs/screens/MultipleZelClubsScreen'), 'MultipleZelClubsScreen'),
   Followers: screen(() => import('#/features/clubs/screens/FollowersScreen'), 'FollowersScreen'),
   Members: screen(() => import('#/features/clubs/screens/MembersScreen'), 'MembersScreen'),
+  MemberRequests: screen(() => import('#/features/clubs/screens/MemberRequestsScreen'), 'MemberRequestsScreen'),
   ZelOwners: screen(() => import('#/features/clubs/screens/ZelOwnersScreen'), 'ZelOwnersScreen'),
   UpdateClubRole: screen(() => import('#/features/clubs/screens/UpdateClubRoleScreen'), 'UpdateClubRoleScreen'),
   UserList: screen(() => import('#/features/clubs/screens/UserListScreen'), 'UserListScreen'),
