@@ -1,5 +1,6 @@
 // For callers outside src/: it pulls features into the kit, so inside each module imports the one that holds the thing.
 export { UpdateCoursesModal } from '#/features/auth/verification/components/UpdateCoursesModal';
+export { ZelClubsCard } from '#/features/clubs/components/ZelClubsCard';
 export { CommentInput } from '#/features/feed/components/CommentInput';
 export { CreateZelNowModal } from '#/features/feed/components/CreateZelNowModal';
 export { DoubleTap } from '#/features/feed/components/DoubleTap';

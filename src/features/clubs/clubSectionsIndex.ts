@@ -3,7 +3,7 @@ import { ClubPostInputSection } from './components/ClubPostInputSection';
 import { ClubProfileSection } from './components/ClubProfileSection';
 
 /** The parts of a club's page, by the names of their kind. */
-export const clubSections = {
+export const clubSectionsIndex = {
   ZelProfile: ClubProfileSection,
   ZelNow: ClubPostInputSection,
   ZelAbout: ClubAboutSection,
