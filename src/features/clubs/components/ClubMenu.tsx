@@ -6,6 +6,7 @@ import { useSend } from '#/core/useSend';
 import { FollowActions } from '#/features/feed/actions';
 import { statusRules } from '#/features/memberships/memberStatus';
 import { useClubStanding } from '#/features/memberships/useClubStanding';
+import { useOwnMembership } from '#/features/memberships/useOwnMembership';
 import { useTranslation } from '#/i18n';
 import { ZelClubActions } from '../actions';
 import { shareClub } from '../shareClub';
@@ -20,6 +21,7 @@ export function ClubMenu({ slideUpRef, zelClubId }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { club, zelMemberStatus, zelMemberId } = useClubStanding(zelClubId);
+  const { unconfirmedPaymentId } = useOwnMembership(zelMemberId ?? 0);
   const [follow] = useSend(FollowActions.onCreateFollowRequest);
   const [unfollow] = useSend(FollowActions.onDeleteFollowRequest);
   const [withdraw, withdrawing] = useSend(ZelClubActions.onDeleteZelClubMemberRequest);
@@ -47,7 +49,8 @@ export function ClubMenu({ slideUpRef, zelClubId }: Props) {
       },
     });
   }
-  if (zelMemberId && statusRules(zelMemberStatus).canWithdraw) {
+  // What has been paid for is no request any more, even before the service knows it.
+  if (zelMemberId && statusRules(zelMemberStatus).canWithdraw && !unconfirmedPaymentId) {
     buttons.push({
       type: 'delete',
       text: t('general.actions.cancelRequest'),
