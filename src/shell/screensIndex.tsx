@@ -134,6 +134,26 @@ const built: Record<Exclude<ScreenName, PendingScreen>, Screen> = {
     'EntityUserProductsScreen',
   ),
   ShareUserProduct: screen(() => import('#/features/shop/screens/ShareUserProductScreen'), 'ShareUserProductScreen'),
+  UserSubscriptions: screen(
+    () => import('#/features/wallet/screens/UserSubscriptionsScreen'),
+    'UserSubscriptionsScreen',
+  ),
+  HandleSubscription: screen(
+    () => import('#/features/wallet/screens/HandleSubscriptionScreen'),
+    'HandleSubscriptionScreen',
+  ),
+  UserWallet: screen(() => import('#/features/wallet/screens/UserWalletScreen'), 'UserWalletScreen'),
+  BundlerCheckout: screen(() => import('#/features/wallet/screens/BundlerCheckoutScreen'), 'BundlerCheckoutScreen'),
+  ActivationInstructions: screen(
+    () => import('#/features/wallet/screens/ActivationInstructionsScreen'),
+    'ActivationInstructionsScreen',
+  ),
+  VerifyForProductOffer: screen(
+    () => import('#/features/wallet/screens/VerifyForProductOfferScreen'),
+    'VerifyForProductOfferScreen',
+  ),
+  ZelDeal: screen(() => import('#/features/wallet/screens/ZelDealScreen'), 'ZelDealScreen'),
+  UserBankCards: screen(() => import('#/features/wallet/screens/UserBankCardsScreen'), 'UserBankCardsScreen'),
 };
 
 const pending = Object.fromEntries(PENDING_SCREENS.map((name) => [name, PlaceholderScreen])) as unknown as Record<

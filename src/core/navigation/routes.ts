@@ -72,9 +72,9 @@ export type RouteParams = {
   SearchScreen: object | undefined;
   ZelMenu: object | undefined;
   UserMemberships: { shouldFetch?: boolean } | undefined;
-  UserSubscriptions: Open;
-  HandleSubscription: Open;
-  UserWallet: Open;
+  UserSubscriptions: object | undefined;
+  HandleSubscription: { subscriptionId: number | string; name?: string };
+  UserWallet: object | undefined;
   UserTickets: Open;
   ProductOfferRequiredMemberships: Open;
   PaidOrders: { entityType?: string; entityId?: number } | undefined;
@@ -87,7 +87,7 @@ export type RouteParams = {
   ZelPromoters: Open;
   ProductGroup: Open;
   ShoppingCart: { popCount?: number } | undefined;
-  BundlerCheckout: Open;
+  BundlerCheckout: { orderId: number; popCount?: number };
   ReserveOrder: { orderId: number; popToTop?: boolean };
   EnterDynamicInfo: { orderId: number; popCount?: number };
   PayOrder: { orderId: number; popCount?: number; popToTop?: boolean };
@@ -95,8 +95,15 @@ export type RouteParams = {
   OrderSuccess: { orderId?: number; popCount?: number };
   /** After a subscription there is no order. */
   OrderSuccessMinimal: { orderId?: number; popCount?: number; type?: 'SUBSCRIPTION'; isPending?: boolean };
-  ActivationInstructions: Open;
-  VerifyForProductOffer: Open;
+  /** Before a deal is bought, or after. `onPay` says what buying does from there. */
+  ActivationInstructions: {
+    productOfferId?: number;
+    subscriptionId?: number;
+    fromCheckout?: boolean;
+    onPay?: 'CHECKOUT' | 'GO_BACK' | 'POP';
+    popCount?: number;
+  };
+  VerifyForProductOffer: { productOfferId: number; popCount?: number };
   ShowOrderItem: { orderId: number; orderItemId: number; userProductId?: number; allowNavigation?: boolean };
   GetVerified: Open;
   GetVerifiedInformation: Open;
@@ -133,7 +140,7 @@ export type RouteParams = {
   AddTicketToOrder: Open;
   AddProductToOrder: Open;
   UpdateCourses: Open;
-  ZelDeal: Open;
+  ZelDeal: { productOfferId: number | string };
   EditProductOffer: Open;
   CreateProductOfferTicket: Open;
   EditProductOfferTicket: Open;
@@ -156,7 +163,8 @@ export type RouteParams = {
   SeeAll: Open;
   UserList: Open;
   MembershipCard: { zelClubId?: number } | undefined;
-  UserBankCards: Open;
+  /** With an order one of the cards is to pay it; `returns` where its checkout waits underneath. */
+  UserBankCards: { orderId?: number; popCount?: number; returns?: boolean } | undefined;
   Image: { initialInspirationId: number | string; fetchCollection?: boolean; collectionId?: number | string };
   ZelFactorImage: { initialInspirationId: number | string; fetchCollection?: boolean; collectionId?: number | string };
   PostScreen: { entityType: string; entityId: number | string; initialIdx?: number };

@@ -3,6 +3,7 @@ import { BUDDY, METADATA, USER } from '#/core/actionTypes';
 import type { Page } from '#/core/hooks';
 import type { AuthInstance, BaseInfo, SyncCoursesParams } from '#/features/auth/types';
 import type { CompanyDTO } from '#/features/education/types';
+import type { TransactionDTO } from '#/features/shop/types';
 import type { PickedImage } from '#/platform/imagePicker.types';
 import type {
   BuddyFriendshipDTO,
@@ -88,8 +89,8 @@ export const UserActions = {
   onSelectUserSavedCardSuccess: success<SavedCardDTO>(USER.SELECT_SAVED_CARD_SUCCESS),
   onSelectUserSavedCardFailure: failure(USER.SELECT_SAVED_CARD_FAILURE),
 
-  onGetUserTransactionsRequest: request<PageParams, Page<object>>(USER.GET_TRANSACTIONS_REQUEST),
-  onGetUserTransactionsSuccess: success<Page<object>, PageParams>(USER.GET_TRANSACTIONS_SUCCESS),
+  onGetUserTransactionsRequest: request<PageParams, Page<TransactionDTO>>(USER.GET_TRANSACTIONS_REQUEST),
+  onGetUserTransactionsSuccess: success<Page<TransactionDTO>, PageParams>(USER.GET_TRANSACTIONS_SUCCESS),
   onGetUserTransactionsFailure: failure(USER.GET_TRANSACTIONS_FAILURE),
 
   onGetZelCardInfoRequest: request<Record<string, never>, ZelCardInfo>(USER.GET_ZELCARD_INFO_REQUEST),

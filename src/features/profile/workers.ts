@@ -139,10 +139,9 @@ const walletWorkers = workers(UserActions, {
   onSetCardSavedRequest: ({ checkoutId }) => apiClient.post<SavedCardDTO>('/api/order/cardSaved', { checkoutId }),
   onSelectUserSavedCardRequest: (card) => apiClient.post<SavedCardDTO>('/api/order/selectCard', card),
   onGetUserTransactionsRequest: ({ page, size }, { signal }) =>
-    apiClient.get<Page<object>>(
-      url`/api/transaction/loggedInUser?page=${page || 0}&size=${size || 10}&sort=paidDate,desc`,
-      { signal },
-    ),
+    apiClient.get(url`/api/transaction/loggedInUser?page=${page || 0}&size=${size || 10}&sort=paidDate,desc`, {
+      signal,
+    }),
 });
 
 export const userWorkers = [...studentWorkers, ...membershipWorkers, ...walletWorkers];

@@ -1,7 +1,7 @@
 import type { ZelClubDTO } from '#/features/clubs/types';
 import type { ZelEventDTO } from '#/features/events/types';
 import type { MembershipOfferDTO } from '#/features/memberships/types';
-import type { SavedCardDTO, StudentSmallDTO } from '#/features/profile/types';
+import type { MetadataDTO, SavedCardDTO, StudentSmallDTO } from '#/features/profile/types';
 
 // Money is in whole Swedish kronor; times are Stockholm's, without a zone.
 
@@ -37,6 +37,17 @@ export interface DynamicInfoDTO {
 export interface ProductDetailDTO {
   productDetailId: number;
   title?: string;
+  description?: string;
+  image?: { default?: string };
+  /** Behind the whole gallery while this page is in its middle. */
+  backgroundImage?: { default?: string };
+  metadatas?: MetadataDTO[];
+}
+
+/** Who supplies a deal. */
+export interface MerchantDTO {
+  zelMerchantId: number;
+  name?: string;
   description?: string;
   image?: { default?: string };
 }
@@ -99,7 +110,7 @@ export interface ProductOfferDTO extends Partial<Seller> {
   /** Deals only: the ordinary price, what a bundle holds, and who supplies it. */
   standardPrice?: number;
   productOffers?: ProductOfferDTO[];
-  zelMerchant?: { zelMerchantId: number; name?: string; image?: { default?: string } };
+  zelMerchant?: MerchantDTO;
   termsAndConditionsUrl?: string;
 }
 

@@ -12,5 +12,9 @@ export function usePaymentSheet() {
   // Who has left meanwhile must not be asked for money somewhere else.
   const payWithSheet: Payments['payWithSheet'] = async (payment) =>
     isOnTop() ? payments.payWithSheet(payment) : 'cancelled';
-  return { payWithSheet, holder: { cardHolderName: `${firstName} ${lastName}`.trim(), language } };
+  return {
+    payWithSheet,
+    saveCard: payments.saveCard,
+    holder: { cardHolderName: `${firstName} ${lastName}`.trim(), language },
+  };
 }

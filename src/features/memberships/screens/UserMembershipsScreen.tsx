@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
-import { BasicButton } from '#/components/buttons/BasicButton';
+import { FlatList, StyleSheet } from 'react-native';
+import { TabButtons } from '#/components/buttons/TabButtons';
 import { RefreshControl } from '#/components/containers/RefreshControl';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { LoadStatus } from '#/components/status/LoadStatus';
-import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLoad } from '#/core/useLoad';
@@ -47,18 +46,14 @@ export function UserMembershipsScreen({ route }: ScreenProps<'UserMemberships'>)
 
   return (
     <ScreenContainer paddingHorizontal={0}>
-      <View accessibilityRole="tablist" style={styles.tabs}>
-        {(['active', 'inactive'] as const).map((name) => (
-          <BasicButton
-            key={name}
-            text={t(`membershipOffers.${name}`, { count: inTab(name).length })}
-            buttonColor={name === tab ? color.zeltoraTagColor : color.whiteShadeDark}
-            textColor={name === tab ? color.white : color.grayDark}
-            onPress={() => setTab(name)}
-            style={styles.tab}
-          />
-        ))}
-      </View>
+      <TabButtons
+        tabs={{
+          active: t('membershipOffers.active', { count: inTab('active').length }),
+          inactive: t('membershipOffers.inactive', { count: inTab('inactive').length }),
+        }}
+        selected={tab}
+        onSelect={setTab}
+      />
       <FlatList
         data={inTab(tab)}
         keyExtractor={({ zelMemberId }) => String(zelMemberId)}
@@ -81,7 +76,5 @@ export function UserMembershipsScreen({ route }: ScreenProps<'UserMemberships'>)
 }
 
 const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row', gap: 7, paddingHorizontal: 10, paddingVertical: 8, backgroundColor: color.white },
-  tab: { flex: 1 },
   list: { flexGrow: 1, gap: 15, paddingHorizontal: 7, paddingVertical: 10 },
 });

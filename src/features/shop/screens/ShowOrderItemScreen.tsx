@@ -9,6 +9,8 @@ import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLoad } from '#/core/useLoad';
+import { UserActions } from '#/features/profile/actions';
+import { UserSubscription } from '#/features/wallet/components/UserSubscription';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../actions';
 import { UserProduct } from '../components/UserProduct';
@@ -27,6 +29,10 @@ export function ShowOrderItemScreen({ route, navigation }: ScreenProps<'ShowOrde
   const { state, load } = useLoad(isKnown ? null : String(orderId), (cb) =>
     ZelProductActions.onGetOrderRequest({ orderId }, cb),
   );
+  const subscriptionId = order?.useSavedCard ? order.subscription?.subscriptionId : undefined;
+  useLoad(subscriptionId ? String(subscriptionId) : null, (cb) =>
+    UserActions.onGetUserSubscriptionRequest({ subscriptionId: subscriptionId ?? 0 }, cb),
+  );
   const shown = (item?.userProducts ?? NONE).filter(
     (product) => userProductId === undefined || product.userProductId === userProductId,
   );
@@ -37,7 +43,9 @@ export function ShowOrderItemScreen({ route, navigation }: ScreenProps<'ShowOrde
     <View style={[styles.page, { paddingTop: top }]}>
       <CustomButton round iconType="close" onPress={() => navigation.goBack()} style={styles.close} />
       <View style={styles.middle}>
-        {shown.length > 0 ? (
+        {subscriptionId && shown.length > 0 ? (
+          <UserSubscription showShadow subscriptionId={subscriptionId} />
+        ) : shown.length > 0 ? (
           <Carousel width={WINDOW_WIDTH - 50} gap={0} peek={25} aside={{ scale: 0.95 }}>
             {shown.map((userProduct) =>
               isTicket ? (

@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { BasicButton } from '#/components/buttons/BasicButton';
+import { StyleSheet } from 'react-native';
+import { TabButtons } from '#/components/buttons/TabButtons';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { PagedList } from '#/components/lists/PagedList';
-import { color } from '#/components/theme';
 import { nowAsServerText } from '#/core/dateTimeUtils';
 import { usePages } from '#/core/hooks';
 import { useTranslation } from '#/i18n';
@@ -18,18 +17,11 @@ export function UserTicketsScreen() {
   const [tab, setTab] = useState<Tab>('upcoming');
   return (
     <ScreenContainer paddingHorizontal={0}>
-      <View accessibilityRole="tablist" style={styles.tabs}>
-        {(['upcoming', 'previous'] as const).map((name) => (
-          <BasicButton
-            key={name}
-            text={t(`zelProduct.${name}`)}
-            buttonColor={name === tab ? color.zeltoraTagColor : color.whiteShadeDark}
-            textColor={name === tab ? color.white : color.grayDark}
-            onPress={() => setTab(name)}
-            style={styles.tab}
-          />
-        ))}
-      </View>
+      <TabButtons
+        tabs={{ upcoming: t('zelProduct.upcoming'), previous: t('zelProduct.previous') }}
+        selected={tab}
+        onSelect={setTab}
+      />
       <Tickets key={tab} tab={tab} />
     </ScreenContainer>
   );
@@ -59,7 +51,5 @@ function Tickets({ tab }: { tab: Tab }) {
 }
 
 const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row', gap: 7, paddingHorizontal: 10, paddingVertical: 8, backgroundColor: color.white },
-  tab: { flex: 1 },
   list: { gap: 10, paddingTop: 10, paddingHorizontal: 7 },
 });

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { color } from '#/components/theme';
+import { BasicButton } from './BasicButton';
+
+interface Props<Tab extends string> {
+  /** What each tab is called, in their order. */
+  tabs: Record<Tab, string>;
+  selected: Tab;
+  onSelect: (tab: Tab) => void;
+}
+
+/** A white bar with equal buttons, one for each of a screen's few lists. */
+export function TabButtons<Tab extends string>({ tabs, selected, onSelect }: Props<Tab>) {
+  return (
+    <View accessibilityRole="tablist" style={styles.bar}>
+      {(Object.keys(tabs) as Tab[]).map((tab) => (
+        <BasicButton
+          key={tab}
+          text={tabs[tab]}
+          buttonColor={tab === selected ? color.zeltoraTagColor : color.whiteShadeDark}
+          textColor={tab === selected ? color.white : color.grayDark}
+          onPress={() => onSelect(tab)}
+          style={styles.tab}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', gap: 7, paddingHorizontal: 10, paddingVertical: 8, backgroundColor: color.white },
+  tab: { flex: 1 },
+});

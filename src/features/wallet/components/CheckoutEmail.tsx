@@ -1,0 +1,75 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import * as v from 'valibot';
+import { CustomButton } from '#/components/buttons/CustomButton';
+import { EditButton } from '#/components/buttons/EditButton';
+import { FormTextInput } from '#/components/inputs/FormTextInput';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { useSend } from '#/core/useSend';
+import { ZelProductActions } from '#/features/shop/actions';
+import { useTranslation } from '#/i18n';
+import { CheckoutFact } from './CheckoutFact';
+
+interface Props {
+  orderId: number;
+  recipientEmail?: string;
+  disabled: boolean;
+}
+
+const schema = v.object({ email: v.pipe(v.string(), v.trim(), v.email()) });
+
+/** The address for the suppliers' accounts and the receipt, and a field to change it. */
+export function CheckoutEmail({ orderId, recipientEmail, disabled }: Props) {
+  const { t } = useTranslation();
+  const [editing, setEditing] = useState(false);
+  const [update, updating] = useSend(ZelProductActions.onUpdateOrderRequest);
+  const { control, handleSubmit, formState } = useForm({
+    resolver: valibotResolver(schema),
+    mode: 'onChange',
+    values: { email: recipientEmail ?? '' },
+  });
+  const save = handleSubmit(({ email }) =>
+    update({ orderId, recipientEmail: email }, { onDone: () => setEditing(false) }),
+  );
+
+  return (
+    <>
+      <CheckoutFact
+        icon="receipt-text-outline"
+        title={t('zelProduct.registrationAndReceiptMail')}
+        text={recipientEmail || t('general.actions.addEmail')}
+        action={!editing && <EditButton text={false} onPress={disabled ? undefined : () => setEditing(true)} />}
+      />
+      {editing && (
+        <View style={styles.form}>
+          <CustomText bold color={formState.errors.email ? color.red : color.grayDark}>
+            {t('zelProduct.mailForRegistrationAndReceipt')}
+          </CustomText>
+          <View style={styles.row}>
+            <View style={styles.field}>
+              <FormTextInput
+                autoFocus
+                control={control}
+                name="email"
+                multiline={false}
+                keyboardType="email-address"
+                autoCapitalize="none"
+                placeholder={t('general.actions.enterEmail')}
+              />
+            </View>
+            <CustomButton type="blue" text={t('general.actions.save')} loading={updating} onPress={save} />
+          </View>
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 5 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  field: { flex: 1 },
+});

@@ -1,0 +1,172 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ButtonCore } from '#/components/buttons/ButtonCore';
+import { CustomButton } from '#/components/buttons/CustomButton';
+import { BOTTOM_BAR_SPACE, BottomBar } from '#/components/containers/BottomBar';
+import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
+import { ActivityIndicator } from '#/components/status/ActivityIndicator';
+import { LoadStatus } from '#/components/status/LoadStatus';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { WINDOW_WIDTH } from '#/core/constants';
+import { useAppSelector } from '#/core/hooks';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useLoad } from '#/core/useLoad';
+import { useSend } from '#/core/useSend';
+import { UserActions } from '#/features/profile/actions';
+import type { SavedCardDTO } from '#/features/profile/types';
+import { ZelProductActions } from '#/features/shop/actions';
+import { useTranslation } from '#/i18n';
+import { EmptyCard } from '../components/EmptyCard';
+import { UserCard } from '../components/UserCard';
+import { WarningBanner } from '../components/WarningBanner';
+import { useAddCard } from '../useAddCard';
+
+const isActive = ({ savedCardStatus }: SavedCardDTO) => savedCardStatus === 'ACTIVE';
+
+/** The student's payment cards. In the middle of a purchase one of them goes on the order, and the purchase goes on. */
+export function UserBankCardsScreen({ route, navigation }: ScreenProps<'UserBankCards'>) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const { orderId, popCount = 1, returns = false } = route.params ?? {};
+  const cards = useAppSelector(({ user }) => user.savedCards);
+  const { state, load } = useLoad('cards', (cb) => UserActions.onGetUserSavedCardsRequest({}, cb));
+  const [savedId, setSavedId] = useState<number>();
+  const { addCard, adding } = useAddCard((card) => setSavedId(card?.savedCardId));
+  const [update, updating] = useSend(ZelProductActions.onUpdateOrderRequest);
+  const active = cards.filter(isActive);
+  const paying =
+    active.find(({ savedCardId }) => savedCardId === savedId) ?? active.find((card) => card.selected) ?? active[0];
+  const isWaiting = Boolean(orderId) && savedId !== undefined && !active.some((card) => card.savedCardId === savedId);
+
+  const goOn = () => {
+    if (!orderId || !paying) return;
+    const onDone = () => {
+      if (returns) navigation.goBack();
+      else navigation.push('BundlerCheckout', { orderId, popCount: popCount + 1 });
+    };
+    update({ orderId, savedCardId: paying.savedCardId }, { onDone });
+  };
+  const refresh = (
+    <CustomButton
+      type="blue"
+      iconType="refresh"
+      text={t('zelProduct.refreshCards')}
+      loading={state === 'loading'}
+      onPress={load}
+      style={styles.refresh}
+    />
+  );
+
+  return (
+    <>
+      <DefaultNavigationHeader
+        leftIsClose
+        onPressLeft={() => navigation.goBack()}
+        bottomTitle={t(orderId ? 'zelProduct.addCard' : 'zelProduct.userSavedCards')}
+        rightItem={
+          orderId ? undefined : <CustomButton round iconType="refresh" loading={state === 'loading'} onPress={load} />
+        }
+      />
+      <ScreenContainer paddingHorizontal={10} bottomPadding={false}>
+        <FlatList
+          data={cards}
+          keyExtractor={({ savedCardId }) => String(savedCardId)}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.list, { paddingBottom: BOTTOM_BAR_SPACE + 50 + bottom }]}
+          renderItem={({ item }) => <CardRow card={item} />}
+          ListEmptyComponent={
+            state !== 'done' ? (
+              <LoadStatus failed={state === 'failed'} onRetry={load} />
+            ) : orderId ? (
+              <>
+                <EmptyCard status={savedId ? 'NOT_VERIFIED' : 'EMPTY'} onAddCard={addCard} addIsLoading={adding} />
+                {!savedId && <WarningBanner text={t('zelWallet.saveCardAmountReservationInfo')} style={styles.gap} />}
+              </>
+            ) : (
+              <CustomText bold size="large" textAlign="center" color={color.slateDark} style={styles.none}>
+                {t('zelProduct.noSavedCards')}
+              </CustomText>
+            )
+          }
+          ListFooterComponent={
+            isWaiting ? (
+              <View style={styles.gap}>
+                <CustomText textAlign="center">{t('zelProduct.ensureNewSavedCardToOrder')}</CustomText>
+                {refresh}
+              </View>
+            ) : null
+          }
+        />
+        <BottomBar style={styles.bar}>
+          {(!orderId || cards.length > 0) && (
+            <CustomButton
+              type={orderId ? 'default' : 'blue'}
+              size={orderId ? 'default' : 'gigantic'}
+              text={t('zelProduct.addCard')}
+              loading={adding}
+              onPress={addCard}
+            />
+          )}
+          {orderId && (
+            <CustomButton
+              type="blue"
+              size="gigantic"
+              text={t('general.actions.continue')}
+              disabled={!paying || isWaiting}
+              loading={updating}
+              onPress={goOn}
+            />
+          )}
+        </BottomBar>
+      </ScreenContainer>
+    </>
+  );
+}
+
+/** A card, and whether it is the one that pays unless another is chosen. */
+function CardRow({ card: { savedCardId, selected } }: { card: SavedCardDTO }) {
+  const { t } = useTranslation();
+  const [select, selecting] = useSend(UserActions.onSelectUserSavedCardRequest);
+  return (
+    <View style={styles.row}>
+      <UserCard pressDisabled savedCardId={savedCardId} cardWidth={WINDOW_WIDTH - 100} />
+      <ButtonCore
+        label={t(selected ? 'general.text.preSelected' : 'general.actions.select')}
+        disabled={selected}
+        loading={selecting}
+        onPress={() => select({ savedCardId })}
+        style={(pressed) => [styles.ring, selected && styles.chosen, pressed && styles.pressed]}
+      >
+        {selecting ? (
+          <ActivityIndicator size="small" />
+        ) : (
+          selected && <MaterialIcons name="check" size={26} color={color.white} />
+        )}
+      </ButtonCore>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, gap: 10, paddingTop: 15 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  ring: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    borderWidth: 3,
+    borderColor: color.azureBlue,
+  },
+  chosen: { backgroundColor: color.azureBlue },
+  pressed: { opacity: 0.8, transform: [{ scale: 0.92 }] },
+  none: { marginTop: 50 },
+  gap: { marginTop: 15 },
+  refresh: { alignSelf: 'center', marginTop: 15 },
+  bar: { alignItems: 'center', gap: 10 },
+});

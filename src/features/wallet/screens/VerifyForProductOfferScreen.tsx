@@ -1,0 +1,143 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { StatusBar } from 'expo-status-bar';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BasicButton } from '#/components/buttons/BasicButton';
+import { CustomButton } from '#/components/buttons/CustomButton';
+import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
+import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
+import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import { color } from '#/components/theme';
+import { useAppSelector } from '#/core/hooks';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useBackKey } from '#/core/navigation/useBackKey';
+import { useSend } from '#/core/useSend';
+import { AntagningVerificationSlideUp } from '#/features/auth/verification/components/AntagningVerificationSlideUp';
+import { parseAntagningHtml } from '#/features/auth/verification/parseAntagningHtml';
+import { UserActions } from '#/features/profile/actions';
+import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { DealSteps, StepDone } from '../components/DealSteps';
+import { useDealOrder } from '../useDealOrder';
+
+const NOT_STUDYING = ['NO_DATA', 'YOUNG_PROFESSIONAL', 'PROFESSIONAL'];
+
+/** Lets a student prove to be one, and buy the deal right away. */
+export function VerifyForProductOfferScreen({ route, navigation }: ScreenProps<'VerifyForProductOffer'>) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const { productOfferId, popCount = 1 } = route.params;
+  const portal = useRef<SlideUpHandle>(null);
+  const [loadingMessage, setLoadingMessage] = useState('');
+  const name = useAppSelector(({ productOffer }) => productOffer.items[productOfferId]?.label);
+  const status = useAppSelector(({ user }) => user.current.studentStatus) || 'NONE';
+  const [sync] = useSend(UserActions.onSyncCoursesRequest);
+  const { addDealToOrder, adding } = useDealOrder(productOfferId, popCount);
+  const isVerified = status === 'ACTIVE';
+
+  const close = () => navigation.pop(popCount);
+  useBackKey(close);
+  const endPortal = () => {
+    setLoadingMessage('');
+    portal.current?.hide();
+  };
+  const onPortalHtml = (html: string) =>
+    sync(
+      { antagningInstitutions: parseAntagningHtml(html) },
+      {
+        onDone: endPortal,
+        onFailed: () => {
+          endPortal();
+          showAlert(t('onboarding.verify.verificationErrorTitle'), t('onboarding.verify.verificationErrorBody'));
+        },
+      },
+    );
+
+  const mark = isVerified ? (
+    <StepDone />
+  ) : NOT_STUDYING.includes(status) ? (
+    <Mark icon="error" ink={color.red} title={t('general.text.error')} text={t('subscription.verificationError')} />
+  ) : status === 'NONE' ? (
+    <Mark
+      icon="access-time-filled"
+      ink={color.yellow}
+      title={t('general.text.info')}
+      text={t('subscription.verificationInfo')}
+    />
+  ) : null;
+
+  return (
+    <ZeltoraGradientWrapper style={styles.page}>
+      <StatusBar style="light" />
+      <DefaultNavigationHeader
+        darkMode
+        leftIsBack
+        bottomBorder={false}
+        actionButtonsWidth={40}
+        onPressLeft={close}
+        bottomTitle={name}
+      />
+      <ScrollView>
+        <DealSteps
+          steps={[
+            {
+              text: t('subscription.getVerifiedThroughAntagning'),
+              isCurrent: !isVerified && mark !== null,
+              status: mark,
+            },
+            {
+              text: t('subscription.getAccessToZelDeals', { name }),
+              isCurrent: isVerified,
+              status: (
+                <CustomButton
+                  type="blue"
+                  size="medium"
+                  text={t('general.actions.buy')}
+                  disabled={!isVerified}
+                  loading={adding}
+                  onPress={addDealToOrder}
+                />
+              ),
+            },
+          ]}
+        />
+      </ScrollView>
+      <View style={[styles.bar, { paddingBottom: bottom + 15 }]}>
+        <BasicButton
+          size="gigantic"
+          buttonColor={color.white}
+          text={t(isVerified ? 'general.actions.buy' : 'subscription.getVerified')}
+          loading={adding}
+          onPress={isVerified ? addDealToOrder : () => portal.current?.show()}
+        />
+      </View>
+      <AntagningVerificationSlideUp
+        slideUpRef={portal}
+        title={t('subscription.getVerified')}
+        loadingMessage={loadingMessage}
+        setLoadingMessage={setLoadingMessage}
+        onFetchedHTML={onPortalHtml}
+      />
+    </ZeltoraGradientWrapper>
+  );
+}
+
+interface MarkProps {
+  icon: 'error' | 'access-time-filled';
+  ink: string;
+  title: string;
+  text: string;
+}
+
+/** How the proof stands; a tap explains it. */
+const Mark = ({ icon, ink, title, text }: MarkProps) => (
+  <BasicButton
+    buttonColor={color.white}
+    icon={<MaterialIcons name={icon} size={26} color={ink} />}
+    accessibilityLabel={title}
+    onPress={() => showAlert(title, text)}
+  />
+);
+
+const styles = StyleSheet.create({ page: { flex: 1 }, bar: { alignItems: 'center' } });

@@ -1,0 +1,39 @@
+import { useRef, useState } from 'react';
+import { apiClient } from '#/core/apiClient';
+import { ask } from '#/core/ask';
+import { tellFailure } from '#/core/tellFailure';
+import { UserActions } from '#/features/profile/actions';
+import type { SavedCardDTO } from '#/features/profile/types';
+import { usePaymentSheet } from '#/features/shop/usePaymentSheet';
+
+interface CardCheckout {
+  checkoutId?: string;
+  customerId?: string;
+}
+
+/** Saves a payment card through the provider's sheet. Who closes the sheet has thought better of it. */
+export function useAddCard(onSaved?: (card: SavedCardDTO | undefined) => void) {
+  const { saveCard, holder } = usePaymentSheet();
+  const [adding, setAdding] = useState(false);
+  const isBusy = useRef(false);
+
+  const addCard = async () => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setAdding(true);
+    try {
+      const { data } = await apiClient.post<CardCheckout>('/api/sumUp/createAddCardCheckout');
+      const { checkoutId, customerId } = data || {};
+      if (!checkoutId) throw new Error('No checkout came');
+      if (await saveCard({ checkoutId, customerId, ...holder })) {
+        onSaved?.(await ask(UserActions.onSetCardSavedRequest, { checkoutId }));
+      }
+    } catch (error) {
+      tellFailure(error);
+    }
+    isBusy.current = false;
+    setAdding(false);
+  };
+
+  return { addCard, adding };
+}
