@@ -61,6 +61,9 @@ export interface Form {
   files: (...names: string[]) => File[];
 }
 
+/** A list of ids is one text with commas. */
+export const idsIn = (form: Form, name: string) => form.text(name).split(',').filter(Boolean).map(Number);
+
 /** An upload: text fields and files. */
 export async function readForm({ headers: { 'content-type': type }, body }: FastifyRequest): Promise<Form> {
   const headers = { 'content-type': String(type) };

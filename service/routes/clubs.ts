@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { badRequest, forbidden, notFound } from '../errors';
-import { type Call, type Form, findById, page } from '../http';
+import { type Call, type Form, findById, idsIn, page } from '../http';
 import type { Router } from '../router';
 import { filledText, id, nothing, text } from '../schemas';
 import { clubUserView, clubView } from '../views/clubs';
@@ -17,8 +17,6 @@ function ownClub({ world, student }: Asking, clubId: unknown) {
   return club;
 }
 
-const idsOf = (form: Form, name: string) => form.text(name).split(',').filter(Boolean).map(Number);
-
 function nameIn(form: Form) {
   const name = form.text('zelClubName').trim();
   if (!name) throw badRequest('NAME');
@@ -32,14 +30,14 @@ async function saveForm({ world, body: form }: Call<Form>, club: Club) {
     about: form.text('about'),
     visible: form.text('visible') === 'true',
     membersExclusive: form.text('membersExclusive') === 'true',
-    companyIds: idsOf(form, 'companyIds'),
-    metadataIds: idsOf(form, 'metadataIds'),
+    companyIds: idsIn(form, 'companyIds'),
+    metadataIds: idsIn(form, 'metadataIds'),
   });
   for (const picture of ['logo', 'headerLogo'] as const) {
     const [file] = form.files(picture);
     if (file) club[picture] = sized(await world.uploads.keep(file));
   }
-  const userIds = idsOf(form, 'zelClubUserIds').filter((studentId) => world.students.find(studentId));
+  const userIds = idsIn(form, 'zelClubUserIds').filter((studentId) => world.students.find(studentId));
   if (userIds.length === 0) return;
   club.users = club.users.filter(({ studentId }) => userIds.includes(studentId));
   for (const studentId of userIds) world.clubs.addUser(club, studentId);

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { findById, page } from '../http';
+import { findById } from '../http';
 import type { Router } from '../router';
 import { id } from '../schemas';
 import { companyView } from '../views/companies';
@@ -9,7 +9,6 @@ export function companyRoutes({ get, post }: Router) {
   get('/api/company/:id', ({ world, student, params }) =>
     companyView(world, student, findById(world.companies.all, params.id)),
   );
-  get('/api/company/:id/allZelEvents', ({ query }) => page([], query));
   get('/api/student/userCompanies', ({ world, student }) =>
     world.companies.all
       .map((company) => companyView(world, student, company))

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { badRequest, forbidden, notFound } from '../errors';
-import { page } from '../http';
+import { idsIn, page } from '../http';
 import type { Router } from '../router';
 import { id } from '../schemas';
 import { feedCards } from '../views/feedCards';
@@ -10,7 +10,10 @@ import type { Student } from '../world/students';
 import { serverTime } from '../world/time';
 import type { World } from '../world/world';
 
-const maySee = (world: World, student: Student, post: Post) => world.clubs.isOpenTo(student.id, post.clubId);
+function maySee(world: World, { id }: Student, post: Post) {
+  const event = world.events.find(post.eventId);
+  return world.clubs.isOpenTo(id, post.clubId) && (!event || world.events.isOpenTo(id, event));
+}
 
 /** Who runs the club or the event that a post stands in may pin and remove it. */
 const mayManage = (world: World, { id }: Student, post: Post) =>
@@ -58,6 +61,7 @@ export function feedRoutes({ get, post, upload, delete: remove }: Router) {
 
   upload('/api/studentPost/createStudentPost', async ({ world, student, body: form }) => {
     const event = world.events.find(Number(form.text('zelEventId')));
+    if (event && !world.events.isOpenTo(student.id, event)) throw forbidden();
     const clubId = event?.clubId ?? (Number(form.text('zelClubId')) || undefined);
     if (clubId && !world.clubs.all.some(({ id }) => id === clubId)) throw notFound();
     if (!world.clubs.isOpenTo(student.id, clubId)) throw forbidden();
@@ -71,7 +75,7 @@ export function feedRoutes({ get, post, upload, delete: remove }: Router) {
       eventId: event?.id,
       caption: form.text('caption'),
       pictures: await Promise.all(files.map((file) => world.uploads.keep(file))),
-      hobbyIds: form.text('hobbyIds').split(',').filter(Boolean).map(Number),
+      hobbyIds: idsIn(form, 'hobbyIds'),
       created: serverTime(),
       important: false,
       asClub: world.clubs.isRunBy(student.id, clubId),

@@ -18,7 +18,8 @@ function mayReach(world: World, student: Student, { entityType, entityId }: Targ
     return comment !== undefined && mayReach(world, student, comment);
   }
   if (entityType === 'ZEL_CLUB') return world.clubs.all.some(isIt);
-  if (entityType === 'ZEL_EVENT') return world.events.all.some(isIt);
+  if (entityType === 'ZEL_EVENT')
+    return world.events.all.some((event) => isIt(event) && world.events.isOpenTo(student.id, event));
   return world.posts.all.some(
     (post) => post.kind === entityType && isIt(post) && world.clubs.isOpenTo(student.id, post.clubId),
   );

@@ -1,7 +1,6 @@
 import type { Club, ClubUser } from '../world/clubs';
 import { metadata } from '../world/lists';
 import type { Student } from '../world/students';
-import { serverTime } from '../world/time';
 import type { World } from '../world/world';
 import { eventView } from './events';
 import { offerView } from './memberships';
@@ -19,14 +18,14 @@ export const clubUserView = (world: World, viewer: Student, { id: zelClubId }: C
 
 /** What a members-only club keeps to itself. */
 function insideView(world: World, viewer: Student, club: Club) {
-  const upcoming = world.events.all.filter(({ clubId, end }) => clubId === club.id && end > serverTime());
+  const upcoming = world.events.listedFor(viewer.id).filter(({ clubId }) => clubId === club.id);
   return {
     headerLogo: club.headerLogo,
     underClubs: world.clubs
       .listedFor(viewer.id)
       .filter(({ parentId }) => parentId === club.id)
       .map((underClub) => clubView(world, viewer, underClub)),
-    zelEvents: upcoming.map((event) => eventView(world, viewer, event)),
+    zelEvents: upcoming.slice(0, 10).map((event) => eventView(world, viewer, event)),
     numberOfUpcomingZelEvents: upcoming.length,
     companies: world.companies.all.filter(({ id }) => club.companyIds.includes(id)).map(companySummary),
     zelClubUsers: club.users.map((user) => clubUserView(world, viewer, club, user)),

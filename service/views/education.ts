@@ -70,8 +70,9 @@ export function institutionView(world: World, viewer: Student, institution: (typ
     ...ratingFields(world, viewer, 'institution', institution.id),
     hasRead: students.includes(viewer.id),
     relatedStudents: studentSummaries(world, viewer, students.slice(0, 20)),
-    zelEvents: world.events.all
-      .filter(({ clubId }) => clubIds.includes(clubId))
+    zelEvents: world.events
+      .listedFor(viewer.id)
+      .filter(({ clubId }) => clubId && clubIds.includes(clubId))
       .map((event) => eventView(world, viewer, event)),
   };
 }

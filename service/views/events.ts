@@ -1,23 +1,31 @@
-import type { ClubEvent } from '../world/events';
+import type { CampusEvent } from '../world/events';
 import type { Student } from '../world/students';
 import type { World } from '../world/world';
-import { eventSummary, studentSummary } from './summaries';
+import { clubSummary, companySummary, eventSummary, studentSummary } from './summaries';
 
-export function eventView(world: World, viewer: Student, event: ClubEvent) {
+export function eventView(world: World, viewer: Student, event: CampusEvent) {
   const target = { entityType: 'ZEL_EVENT', entityId: event.id };
+  const tickets = world.tickets.soldFor(event);
   return {
     ...eventSummary(world, event),
+    ...world.tickets.saleOf(event),
     description: event.description,
-    additionalZelClubs: [],
-    additionalCompanies: [],
+    additionalZelClubs: world.clubs.all.filter(({ id }) => event.otherClubIds.includes(id)).map(clubSummary),
+    additionalCompanies: world.companies.all.filter(({ id }) => event.otherCompanyIds.includes(id)).map(companySummary),
     zelEventPromoters: event.promoterStudentIds.map((id) => ({ student: studentSummary(world, viewer, id), role: '' })),
-    hasTickets: false,
-    soldOut: false,
-    numberOfSoldTickets: 0,
+    totalNumberOfTickets: event.totalNumberOfTickets,
+    ticketsHandledByZeltora: event.ticketsHandledByZeltora,
+    numberOfSoldTickets: tickets.length,
     loggedInUserIsPromoter: event.promoterStudentIds.includes(viewer.id),
     loggedInUserFollows: world.reactions.hasMark(world.reactions.follows, viewer.id, target),
-    loggedInUserHasUserProducts: false,
+    loggedInUserHasUserProducts: tickets.some(({ studentId }) => studentId === viewer.id),
     numberOfVoters: event.voting && world.elections.ballots.filter(({ eventId }) => eventId === event.id).length,
     loggedInUserHasVoted: world.elections.ballotOf(viewer.id, event.id) !== undefined,
   };
+}
+
+/** What those may know who may not see the event: why, and whom to ask. */
+export function closedEventView(world: World, event: CampusEvent) {
+  const { id, zelEventId, visible, membersExclusive, zelClub } = eventSummary(world, event);
+  return { id, zelEventId, visible, membersExclusive, zelClub, loggedInUserIsPromoter: false };
 }

@@ -36,10 +36,13 @@ const PAGES: ((world: World, viewer: Student) => Card[])[] = [
     },
     { feedPostType: 'totalZelCoinsRating', object: topList(world, viewer, allIds(world)) },
   ],
-  (world, viewer) => [
-    { feedPostType: 'relatedCompanies', objects: world.companies.all.map(companySummary) },
-    { feedPostType: 'zelEvent', object: eventView(world, viewer, world.events.all[0]) },
-  ],
+  (world, viewer) => {
+    const event = world.events.listedFor(viewer.id).find((entry) => !world.events.isRunBy(viewer.id, entry));
+    return [
+      { feedPostType: 'relatedCompanies', objects: world.companies.all.map(companySummary) },
+      { feedPostType: 'zelEvent', object: event && eventView(world, viewer, event) },
+    ];
+  },
   (world, viewer) => [
     {
       feedPostType: 'relatedZelClubs',

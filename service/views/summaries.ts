@@ -1,8 +1,7 @@
 import type { Club } from '../world/clubs';
 import type { Company } from '../world/companies';
-import type { ClubEvent } from '../world/events';
+import type { CampusEvent } from '../world/events';
 import { hobbies, institutions } from '../world/lists';
-import { drawn } from '../world/pictures';
 import type { Student } from '../world/students';
 import type { World } from '../world/world';
 
@@ -57,22 +56,24 @@ export const companySummary = ({ id, name }: Company) => ({
   headerPictureUrl: `/media/companyHeader/${id}.svg`,
 });
 
-export function eventSummary(world: World, event: ClubEvent) {
+export function eventSummary(world: World, event: CampusEvent) {
   const club = world.clubs.find(event.clubId);
+  const company = world.companies.find(event.companyId);
   return {
     id: event.id,
     zelEventId: event.id,
     name: event.name,
-    eventImage: drawn('photo', 950 + event.id),
+    eventImage: event.picture,
     eventDate: event.start,
     eventEndDate: event.end,
     eventPlaceDescription: event.place,
     zelEventType: event.voting ? 'ELECTION' : 'SOCIAL',
     electionDate: event.voting?.from,
     electionEndDate: event.voting?.to,
-    visible: true,
-    membersExclusive: club?.membersExclusive ?? false,
+    visible: event.visible,
+    membersExclusive: world.events.isForMembers(event),
     zelClub: club && clubSummary(club),
+    company: company && companySummary(company),
     hobbies: hobbies.filter(({ hobbyId }) => event.hobbyIds.includes(hobbyId)),
   };
 }

@@ -15,6 +15,7 @@ import { Reactions } from './reactions';
 import type { Student } from './students';
 import { Students } from './students';
 import { Subscriptions } from './subscriptions';
+import { Tickets } from './tickets';
 import { Till } from './till';
 import { Uploads } from './uploads';
 
@@ -35,6 +36,7 @@ export class World {
   reactions = new Reactions(this);
   students = new Students(this);
   subscriptions = new Subscriptions(this);
+  tickets = new Tickets(this);
   till = new Till(this);
   uploads = new Uploads(this);
 

@@ -1,0 +1,35 @@
+/** @jest-environment node */
+import { serveTests } from '../serveTests';
+
+const app = serveTests();
+
+test('what is not for everybody shows nothing to others, wherever they look', async () => {
+  const [promoter, outsider] = [await app.signIn(6), await app.signIn(35)];
+  const [unpublished, membersOnly] = [12, 6];
+  const event = async (as: typeof outsider, id: number) => (await as.get(`/api/zelEvent/${id}`)).data;
+
+  expect((await event(promoter, membersOnly)).name).toBe('Kräftskiva');
+  for (const id of [unpublished, membersOnly]) {
+    expect((await event(outsider, id)).name).toBeUndefined();
+    expect((await outsider.get(`/api/zelClub/feed/posts/zelEvent/${id}`)).data).toEqual([]);
+    expect((await outsider.post('/api/follow/create', { entityType: 'ZEL_EVENT', entityId: id })).status).toBe(404);
+  }
+  const { content } = (await outsider.get('/api/zelEvent/recommendations?size=100')).data;
+  const ids = content.map(({ zelEventId }: { zelEventId: number }) => zelEventId);
+  expect(ids).toContain(1);
+  expect(ids).not.toContain(unpublished);
+  expect(ids).not.toContain(membersOnly);
+});
+
+test('promoters change who arranges an event, but never to nobody', async () => {
+  const [promoter, other] = [await app.signIn(3), await app.signIn(30)];
+  const change = async (as: typeof promoter, studentId: number, isAdded: boolean) => {
+    const [method, path] = isAdded ? (['post', 'addPromoters'] as const) : (['delete', 'deletePromoters'] as const);
+    return (await as[method](`/api/zelClub/zelEvent/3/${path}`, [{ studentId }])).status;
+  };
+  expect(await change(other, 30, true)).toBe(403);
+  expect(await change(promoter, 3, false)).toBe(409);
+  expect(await change(promoter, 30, true)).toBe(200);
+  expect(await change(other, 3, false)).toBe(200);
+  expect(app.world.events.find(3)?.promoterStudentIds).toEqual([30]);
+});
