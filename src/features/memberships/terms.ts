@@ -63,6 +63,7 @@ export function validityText(
       if (fromDate) return t('membershipOffers.validFrom', { fromDate });
       return toDate && t('membershipOffers.validTo', { toDate });
     case 'semesters':
+      if (numberOfSemesters === 1) return t('membershipOffers.validOneSemester');
       return t('membershipOffers.validSemesters', { numOfSemesters: numberOfSemesters });
     case 'unlimited':
       return t('membershipOffers.validUnlimited');

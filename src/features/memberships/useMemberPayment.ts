@@ -1,9 +1,12 @@
 import { useRef, useState } from 'react';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useIsOnTop } from '#/core/navigation/useIsOnTop';
-import { tellFailure } from '#/core/tellFailure';
+import { getState } from '#/core/store';
+import { tellPaymentFailure } from '#/features/shop/takePayment';
 import { usePaymentSheet } from '#/features/shop/usePaymentSheet';
-import { payMembership } from './memberPayment';
+import { t } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { payMembership, unpaidRecord } from './memberPayment';
 
 /** For the screen that pays a membership: it closes once that is done. */
 export function useMemberPayment(membershipOfferId: number) {
@@ -18,14 +21,12 @@ export function useMemberPayment(membershipOfferId: number) {
     isBusy.current = true;
     setPaying(true);
     try {
-      const isPaid = await payMembership({
-        membershipOfferId,
-        paymentOptionId,
-        ...sheet,
-      });
+      const isPaid = await payMembership({ membershipOfferId, paymentOptionId, ...sheet });
       if (isPaid && isOnTop()) navigation.goBack();
     } catch (error) {
-      tellFailure(error);
+      const isTaken = unpaidRecord(getState(), membershipOfferId)?.unconfirmedPaymentId;
+      if (isTaken) showAlert(t('general.text.error'), t('becomeMember.paymentUnconfirmed'));
+      else tellPaymentFailure(error);
     }
     isBusy.current = false;
     setPaying(false);

@@ -39,6 +39,7 @@ export function SelectPaymentOptionSlideUp({ slideUpRef, paymentOptions = [] }: 
 
 function periodText(t: Translate, option: PaymentOptionDTO) {
   if (option.typeOfValid === 'semesters') {
+    if (option.numberOfSemesters === 1) return t('membershipOffers.validPeriodOneSemester');
     return t('membershipOffers.validPeriodSemesters', { numOfSemesters: option.numberOfSemesters });
   }
   if (option.typeOfValid !== 'fromTo') return t('membershipOffers.validPeriodUnlimited');
