@@ -1,7 +1,6 @@
 import * as v from 'valibot';
 import type { Router } from '../router';
 import { nothing } from '../schemas';
-import { serverTime } from '../world/time';
 
 /** What the stand-ins for the payment providers' sheets ask and report. The key is all that such a sheet knows. */
 export function tillRoutes({ open }: Router) {
@@ -9,9 +8,7 @@ export function tillRoutes({ open }: Router) {
     const { amount, description } = world.till.get(params.key);
     return { amount, description };
   });
-  open.post('/till/payments/:key/paid', nothing, ({ world, params }) => {
-    world.till.get(params.key).paidDate = serverTime();
-  });
+  open.post('/till/payments/:key/paid', nothing, ({ world, params }) => world.till.take(params.key));
   open.post('/till/cards/:key/saved', v.object({ hasMoney: v.boolean() }), ({ world, params, body }) => {
     world.cards.save(params.key, body.hasMoney);
   });

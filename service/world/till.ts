@@ -61,6 +61,13 @@ export class Till extends Area {
     return payment;
   }
 
+  /** A sheet whose report was not answered repeats it, and takes nothing more by that. */
+  take(key: string) {
+    const payment = this.payments.find((entry) => entry.key === key);
+    if (!payment) throw notFound();
+    payment.paidDate ??= serverTime();
+  }
+
   /** Draws money from a saved card, without a sheet; false when the bank refuses. */
   charge(card: SavedCard | undefined, purchase: Purchase, paidDate = serverTime()) {
     if (!card?.isVerified || !card.hasMoney) return false;

@@ -10,14 +10,18 @@ function Host() {
   return null;
 }
 
-/** The till's answers to the sheet's question and to its report. */
+/** The till's answers to the sheet's question and to its reports; 0 is a lost one. */
 const answerWith = (...statuses: number[]) => {
   const answers = statuses.map((status) => ({
     ok: status < 400,
     status,
     json: async () => ({ amount: 450, description: 'Medlemskap' }),
   }));
-  globalThis.fetch = jest.fn(async () => answers.shift()) as never;
+  globalThis.fetch = jest.fn(async () => {
+    const answer = answers.shift();
+    if (!answer?.status) throw new TypeError('Lost');
+    return answer;
+  }) as never;
 };
 
 const press = (text: string) =>
@@ -36,6 +40,7 @@ afterEach(() => {
 
 test.each([
   ['paid', 'Pay', [200, 200], undefined],
+  ['paid: the answer was lost', 'Pay', [200, 0, 200], undefined],
   ['failed: the till did not take it', 'Pay', [200, 409], 'present'],
   ['failed: nothing to pay', '', [404], 'initialize'],
   ['failed: by the person', 'Let it fail', [200], 'present'],

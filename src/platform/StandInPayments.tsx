@@ -49,7 +49,12 @@ export function StandInPayments({ children }: { children: ReactNode }) {
         });
         if (!choice) return 'cancelled';
         if (choice === 'fail') throw new Error('The payment was made to fail');
-        await askTill(`${path}/paid`, {});
+        const report = () => askTill(`${path}/paid`, {});
+        // A lost answer does not mean that no money was taken, so a provider's sheet asks again.
+        await report().catch((error) => {
+          if (!(error instanceof TypeError)) throw error;
+          return report();
+        });
         return 'paid';
       } catch (error) {
         onError?.(error, stage);

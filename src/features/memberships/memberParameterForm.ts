@@ -43,14 +43,21 @@ export function memberParameterSchema(keys: ParameterKey[]) {
 
 const text = (value: unknown) => String(value ?? '');
 
-/** Starts from what the club was told before, or else from the student's profile. Names are always the profile's. */
-export function memberParameterDefaults(student: CurrentStudent, record?: MemberRecord): MemberParameterValues {
+/**
+ * Starts from what the club was told before, or else from the student's profile. Names are always the profile's.
+ * `checkedId` is the number that the student records were asked about.
+ */
+export function memberParameterDefaults(
+  student: CurrentStudent,
+  record?: MemberRecord,
+  checkedId?: string,
+): MemberParameterValues {
   const told: CurrentStudent | MemberRecord = record ?? student;
   const phone = record ? record.phoneNumber : student.phone || student.phoneNumber;
   return {
     firstName: text(student.firstName),
     lastName: text(student.lastName),
-    personOfficialId: text(student.personOfficialId || (record ? '' : student.personalNumber)),
+    personOfficialId: text(checkedId || student.personOfficialId || (record ? '' : student.personalNumber)),
     email: text(told.email),
     phoneNumber: text(phone),
     studyPlace: text(told.studyPlace),

@@ -10,11 +10,11 @@ import {
 } from './memberParameterForm';
 
 /** A form for what a club asks. It keeps what is written, whatever the store learns meanwhile. */
-export function useMemberParameterForm(keys: ParameterKey[], record?: MemberRecord) {
+export function useMemberParameterForm(keys: ParameterKey[], record?: MemberRecord, checkedId?: string) {
   const student = useAppSelector(({ user }) => user.current);
   return useForm<MemberParameterValues>({
     resolver: valibotResolver(memberParameterSchema(keys)),
     mode: 'onChange',
-    defaultValues: memberParameterDefaults(student, record),
+    defaultValues: memberParameterDefaults(student, record, checkedId),
   });
 }

@@ -24,7 +24,8 @@ export function MemberParameterForm({ selectedMembershipOffers, popCount }: Prop
     isEqual,
   ).map(({ memberParameters }) => memberParameters);
   const keys = expandAddressInformation(asked.flat());
-  const { control, handleSubmit } = useMemberParameterForm(keys);
+  const checkedId = selectedMembershipOffers.find(({ personOfficialId }) => personOfficialId)?.personOfficialId;
+  const { control, handleSubmit } = useMemberParameterForm(keys, undefined, checkedId);
   const { submit, sending } = useApplication(popCount);
 
   const submitMemberParameters = handleSubmit((form) =>

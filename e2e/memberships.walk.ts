@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './campus';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
+const openClub = async (page: Page, name: string) => {
+  await page.getByRole('tab', { name: 'Clubs and events' }).click();
+  await page.getByRole('link', { name, exact: true }).click();
+};
+
+test('a student becomes a member where everything is demanded, and pays once', async ({ page, browser, service }) => {
+  test.slow();
+  await signIn(page, service, 'saga.ekdahl@student.example');
+  await openClub(page, 'Ekonomföreningen');
+  await press(page, 'Show all offers');
+  await press(page, 'Become member');
+  // It demands the membership of one club, recommends that of another, and that one asks the student records.
+  await page.getByRole('button', { name: 'Add to application' }).first().click();
+  await press(page, 'Select');
+  await press(page, 'Add to application');
+  await page.getByRole('textbox', { name: /^Person official/ }).fill('200001011232');
+  await press(page, 'Send request');
+  await press(page, 'Okay!');
+  await page.getByRole('textbox', { name: 'Phone number' }).fill('070-174 06 05');
+  await page.getByRole('textbox', { name: /^Study pace/ }).fill('100');
+  await press(page, /^Gender/);
+  await page.getByText('Woman').click();
+  await press(page, 'Select');
+  await press(page, 'Send request');
+  await expect(page.getByText(/requires approval by 1 zelClub/)).toBeVisible();
+  await press(page, 'Close application');
+  await expect(page.getByRole('heading', { name: 'About Ekonomföreningen' })).toBeVisible();
+
+  const owner = await browser.newPage({ baseURL: service.origin });
+  await signIn(owner, service, 'linnea.akerlund@student.example');
+  await owner.getByRole('tab', { name: 'Notifications' }).click();
+  await owner.getByText('wants to become a member of Ekonomföreningen').click();
+  await press(owner, 'Review member request');
+  await expect(owner.getByRole('textbox', { name: 'Phone number' })).toHaveValue('070-174 06 05');
+  await press(owner, 'Approve and request payment');
+  await press(owner, 'Send response');
+  await expect(owner.getByText('Waiting for payment')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Notifications' }).click();
+  await page.getByText('has answered your membership request').click();
+  await press(page, 'Pay memberfee');
+  await press(page, 'Select Hela året');
+  await service.testSwitch('next', { path: 'zelMemberPayment/paid', drop: true });
+  await press(page, 'Pay');
+  await press(page, 'Pay');
+  await press(page, 'OK');
+  await press(page, 'Pay');
+  await expect(page.getByText('You are a member of Ekonomföreningen!')).toBeVisible();
+  expect(service.world.till.payments.filter(({ entityType }) => entityType === 'ZEL_MEMBER')).toHaveLength(1);
+});
