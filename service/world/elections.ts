@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { Area } from './area';
+import { minutesAgo } from './time';
 
 /** One or several people who stand for a post together. */
 export interface Candidacy {
@@ -113,6 +114,12 @@ const createPosts = (): ElectionPost[] => [
 export class Elections extends Area {
   posts = createPosts();
   ballots: Ballot[] = [];
+
+  override fill() {
+    const text = { sv: 'Röstningen till styrelsen är öppen', en: 'The voting for the board is open' };
+    const opens = { screen: 'BeginElectionVote', params: { zelEventId: 9, electionPostId: 1 } };
+    this.world.notifications.tell(1, undefined, { text, opens }, minutesAgo(90)).seen = true;
+  }
 
   postsOf = (eventId: number) => this.posts.filter((post) => post.eventId === eventId);
 

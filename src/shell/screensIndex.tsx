@@ -115,6 +115,24 @@ const built: Record<Exclude<ScreenName, PendingScreen>, Screen> = {
     () => import('#/features/memberships/screens/SelectRelatedMembershipOfferScreen'),
     'SelectRelatedMembershipOfferScreen',
   ),
+  BeginElectionVote: screen(
+    () => import('#/features/events/screens/BeginElectionVoteScreen'),
+    'BeginElectionVoteScreen',
+  ),
+  ElectionVote: screen(() => import('#/features/events/screens/ElectionVoteScreen'), 'ElectionVoteScreen'),
+  ElectionVoteTicket: screen(
+    () => import('#/features/events/screens/ElectionVoteTicketScreen'),
+    'ElectionVoteTicketScreen',
+  ),
+  ElectionVoteSuccess: screen(
+    () => import('#/features/events/screens/ElectionVoteSuccessScreen'),
+    'ElectionVoteSuccessScreen',
+  ),
+  ElectionPost: screen(() => import('#/features/events/screens/ElectionPostScreen'), 'ElectionPostScreen'),
+  ElectionCandidate: screen(
+    () => import('#/features/events/screens/ElectionCandidateScreen'),
+    'ElectionCandidateScreen',
+  ),
   MembershipCard: screen(() => import('#/features/memberships/screens/MembershipCardScreen'), 'MembershipCardScreen'),
   UserTickets: screen(() => import('#/features/shop/screens/UserTicketsScreen'), 'UserTicketsScreen'),
   PaidOrders: screen(() => import('#/features/shop/screens/PaidOrdersScreen'), 'PaidOrdersScreen'),

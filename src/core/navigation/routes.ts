@@ -37,6 +37,25 @@ interface Application {
 }
 type ApplicationFor = Application & { membershipOfferId: number };
 
+interface Candidate {
+  candidateId: number;
+}
+
+/**
+ * What a ballot says about one post: exactly one of the four, and nothing chosen only as `notVoted`. A ballot lives in
+ * the screens' parameters until it is cast.
+ */
+export interface ElectionVoteItemDTO {
+  electionPost: { electionPostId: number };
+  candidate?: Candidate;
+  multiCandidates?: Candidate[];
+  rankedCandidates?: { candidate: Candidate; position: number }[];
+  notVoted?: true;
+}
+
+type OfEvent = { zelEventId: number | string };
+type OfElectionPost = OfEvent & { electionPostId: number | string };
+
 /** Every route of the app with its parameters: the names that links and notifications use too. Ids from links arrive as texts. */
 export type RouteParams = {
   App: Nested;
@@ -117,7 +136,7 @@ export type RouteParams = {
     | { zelMemberId?: number | string; notificationObject?: { entityId?: number | string } }
     | undefined;
   UpdateClubRole: OfClub;
-  SingleZelEvent: { zelEventId: number | string; name?: string; scrollToTickets?: boolean };
+  SingleZelEvent: OfEvent & { name?: string; scrollToTickets?: boolean };
   MultipleZelEvents: Open;
   RequiredMembershipOffers: ApplicationFor;
   MembershipOffers: OfClub & {
@@ -130,12 +149,17 @@ export type RouteParams = {
   ZelEventRecommendations: Open;
   BecomeMemberSuccess: { memberIds: number[]; popCount?: number };
   PayMembership: { membershipOfferId: number };
-  ElectionVote: Open;
-  ElectionPost: Open;
-  ElectionCandidate: Open;
-  ElectionVoteTicket: Open;
-  BeginElectionVote: Open;
-  ElectionVoteSuccess: Open;
+  ElectionVote: OfElectionPost & {
+    /** What the posts before it got. */
+    electionVoteItems?: ElectionVoteItemDTO[];
+    isPreview?: boolean;
+  };
+  ElectionPost: OfElectionPost;
+  ElectionCandidate: OfElectionPost;
+  /** Without a ballot to look through it shows that one was cast. */
+  ElectionVoteTicket: OfEvent & { electionVoteItems?: ElectionVoteItemDTO[] };
+  BeginElectionVote: OfElectionPost;
+  ElectionVoteSuccess: OfEvent;
   ShareUserProduct: { userProductId: number; productType?: string };
   AddTicketToOrder: Open;
   AddProductToOrder: Open;

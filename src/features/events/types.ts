@@ -1,8 +1,11 @@
+import type { ElectionVoteItemDTO } from '#/core/navigation/routes';
 import type { StoredClub, ZelClubDTO } from '#/features/clubs/types';
 import type { CompanySummary, FeedItemOf } from '#/features/feed/types';
 import type { MembershipOfferDTO } from '#/features/memberships/types';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import type { PickedImage } from '#/platform/imagePicker.types';
+
+export type { ElectionVoteItemDTO };
 
 /** Ids from links arrive as texts. */
 export type EventId = { zelEventId: number | string };
@@ -188,19 +191,6 @@ export interface ElectionCandidateDTO {
   text?: string;
   logoUrl?: string;
   students?: StudentSmallDTO[];
-}
-
-interface Candidate {
-  candidateId: number;
-}
-
-/** What a ballot says about one post: exactly one of the four, and nothing chosen only as `notVoted`. */
-export interface ElectionVoteItemDTO {
-  electionPost: { electionPostId: number };
-  candidate?: Candidate;
-  multiCandidates?: Candidate[];
-  rankedCandidates?: { candidate: Candidate; position: number }[];
-  notVoted?: true;
 }
 
 export interface ElectionVoteDTO {

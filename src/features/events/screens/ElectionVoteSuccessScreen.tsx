@@ -1,0 +1,39 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { BackHandler, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CustomButton } from '#/components/buttons/CustomButton';
+import { color } from '#/components/theme';
+import type { RouteName, ScreenProps } from '#/core/navigation/routes';
+import { VoteSuccessCard } from '../components/VoteSuccessCard';
+
+const BALLOT: RouteName[] = ['BeginElectionVote', 'ElectionVote', 'ElectionVoteTicket', 'ElectionVoteSuccess'];
+
+/** Thanks for the vote. Every way out closes the whole ballot, which can't be cast again. */
+export function ElectionVoteSuccessScreen({ route, navigation }: ScreenProps<'ElectionVoteSuccess'>) {
+  const { top } = useSafeAreaInsets();
+  const close = () => {
+    const { routes, index } = navigation.getState();
+    navigation.pop(index - routes.findLastIndex(({ name }) => !BALLOT.includes(name)));
+  };
+  useFocusEffect(() => {
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      close();
+      return true;
+    });
+    return () => listener.remove();
+  });
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <CustomButton round iconType="close" onPress={close} style={styles.close} />
+      <View style={styles.centre}>
+        <VoteSuccessCard zelEventId={Number(route.params.zelEventId)} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.white },
+  close: { alignSelf: 'flex-end', margin: 15 },
+  centre: { flex: 1, justifyContent: 'center', paddingHorizontal: 10, paddingBottom: 63 },
+});
