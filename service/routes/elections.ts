@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { badRequest, conflict, forbidden } from '../errors';
-import { findById, page } from '../http';
+import { type Call, findById, page } from '../http';
 import type { Router } from '../router';
 import { id } from '../schemas';
 import { ballotView, candidacyView, electionPostView } from '../views/elections';
@@ -20,20 +20,26 @@ const ballotSchema = v.object({
   ),
 });
 
+/** The posts of an election, for whoever may see its event. */
+function postsFor({ world, student }: Pick<Call, 'world' | 'student'>, eventId: number) {
+  if (!world.events.isOpenTo(student.id, findById(world.events.all, eventId))) throw forbidden();
+  return world.elections.postsOf(eventId);
+}
+
 /** Short pages: nobody asks for a size here, and a ballot needs all of them. */
 const FEW = { size: '4' };
 
 export function electionRoutes({ get, post }: Router) {
   get('/api/election/zelEvent/electionPosts/:id', ({ world, student, params, query }) =>
-    page(world.elections.postsOf(Number(params.id)), { ...FEW, ...query }, (entry) =>
+    page(postsFor({ world, student }, Number(params.id)), { ...FEW, ...query }, (entry) =>
       electionPostView(world, student, entry),
     ),
   );
-  get('/api/election/electionPost/candidates/:id', ({ world, student, params, query }) =>
-    page(findById(world.elections.posts, params.id).candidacies, { ...FEW, ...query }, (entry) =>
-      candidacyView(world, student, entry),
-    ),
-  );
+  get('/api/election/electionPost/candidates/:id', ({ world, student, params, query }) => {
+    const { eventId } = findById(world.elections.posts, params.id);
+    const { candidacies } = findById(postsFor({ world, student }, eventId), params.id);
+    return page(candidacies, { ...FEW, ...query }, (entry) => candidacyView(world, student, entry));
+  });
   get('/api/election/zelEvent/:id/getVote', ({ world, student, params }) => {
     const ballot = world.elections.ballotOf(student.id, Number(params.id));
     return ballot && ballotView(ballot);
