@@ -46,7 +46,7 @@ test('a student becomes a member where everything is demanded, and pays once', a
   await press(page, 'Select Hela året');
   await service.testSwitch('next', { path: 'zelMemberPayment/paid', drop: true });
   await press(page, 'Pay');
-  await press(page, 'Pay');
+  await page.getByRole('dialog').getByRole('button', { name: 'Pay' }).click();
   await press(page, 'OK');
   await press(page, 'Pay');
   await expect(page.getByText('You are a member of Ekonomföreningen!')).toBeVisible();
