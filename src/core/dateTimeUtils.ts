@@ -43,6 +43,22 @@ const shortMonth = (text: string | null | undefined) => write(text, 'MMMM').slic
 
 export const getCurrentDateTimeInSthlmTimeZone = () => TZDate.tz(ZONE);
 
+/**
+ * Pickers show dates by the phone's clock, so this one reads there as the service's does in Stockholm. Without a time to
+ * read it is now.
+ */
+export function pickerDate(text?: string | null): Date {
+  const date = readDateTime(text) ?? getCurrentDateTimeInSthlmTimeZone();
+  return new Date(
+    date.getFullYear(),
+    date.getMonth(),
+    date.getDate(),
+    date.getHours(),
+    date.getMinutes(),
+    date.getSeconds(),
+  );
+}
+
 /** Stockholm now in the form in which the service writes times. */
 export const nowAsServerText = () => format(getCurrentDateTimeInSthlmTimeZone(), 'yyyy-MM-dd HH:mm:ss');
 

@@ -2,7 +2,7 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { WINDOW_HEIGHT } from '#/core/constants';
-import { nowAsServerText } from '#/core/dateTimeUtils';
+import { pickerDate } from '#/core/dateTimeUtils';
 import { useTranslation } from '#/i18n';
 import { DateTimePicker } from '#/platform/DateTimePicker';
 import { CustomSlideUp } from './CustomSlideUp';
@@ -43,7 +43,7 @@ export function DateTimeSlideUp({ slideUpRef, ...wheel }: DateTimeSlideUpProps) 
 function Wheel({ defaultDate, mode = 'datetime', minimumDate, maximumDate, onSelect, title }: WheelProps) {
   const { t, language } = useTranslation();
   const { hide } = useSlideUp();
-  const [date, setDate] = useState(() => within(defaultDate ?? now(), minimumDate, maximumDate));
+  const [date, setDate] = useState(() => within(defaultDate ?? pickerDate(), minimumDate, maximumDate));
   const submit = () => {
     onSelect(date);
     hide();
@@ -69,9 +69,6 @@ function Wheel({ defaultDate, mode = 'datetime', minimumDate, maximumDate, onSel
     </View>
   );
 }
-
-/** What the clocks in Stockholm show, wherever the phone is. */
-const now = () => new Date(nowAsServerText().replace(' ', 'T'));
 
 /** The wheel shows no date outside its bounds, so none may be submitted either. */
 const within = (date: Date, minimum?: Date | null, maximum?: Date | null) => {

@@ -2,7 +2,7 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import { format } from 'date-fns/format';
 import { useForm } from 'react-hook-form';
 import * as v from 'valibot';
-import { readDateTime } from '#/core/dateTimeUtils';
+import { pickerDate } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
 import { useSend } from '#/core/useSend';
 import { t } from '#/i18n';
@@ -35,8 +35,8 @@ export function useClubRoleForm(zelClubId: number, defaults: Partial<ClubRoleFor
   const [send, loading] = useSend(ZelClubActions.onUpdateZelClubUserRequest);
   const known = () => ({
     role: own?.role ?? '',
-    from: readDateTime(own?.fromDate) ?? new Date(),
-    to: readDateTime(own?.toDate) ?? new Date(),
+    from: pickerDate(own?.fromDate),
+    to: pickerDate(own?.toDate),
     portfolio: false,
   });
   const { control, handleSubmit, reset } = useForm<ClubRoleForm>({
