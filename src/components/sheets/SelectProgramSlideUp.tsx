@@ -1,4 +1,4 @@
-import { type Ref, useRef, useState } from 'react';
+import type { Ref } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { CustomTextInput } from '#/components/inputs/CustomTextInput';
 import { Separator } from '#/components/lists/Separator';
@@ -9,6 +9,7 @@ import { color } from '#/components/theme';
 import { apiClient } from '#/core/apiClient';
 import { WINDOW_HEIGHT } from '#/core/constants';
 import { url } from '#/core/url';
+import { useFind } from '#/core/useFind';
 import { useTranslation } from '#/i18n';
 import { CustomSlideUp } from './CustomSlideUp';
 import { programTitle } from './programTitle';
@@ -52,32 +53,19 @@ export function SelectProgramSlideUp({ slideUpRef, title, ...search }: SelectPro
 function ProgramSearch({ onSelect, institutionId = 0 }: SearchProps) {
   const { t, language } = useTranslation();
   const { hide } = useSlideUp();
-  const [query, setQuery] = useState('');
-  const [results, setResults] = useState<ZelProgramDTO[]>([]);
-  const [loading, setLoading] = useState(false);
-  const [failed, setFailed] = useState(false);
-  const newest = useRef('');
-
-  const search = async (text: string) => {
-    setQuery(text);
-    newest.current = text;
-    setFailed(false);
-    if (!text.trim()) {
-      setResults([]);
-      setLoading(false);
-      return;
-    }
-    setLoading(true);
+  const {
+    text: query,
+    search,
+    results,
+    loading,
+    failed,
+  } = useFind(async (text) => {
     const path = url`/api/search/zelProgram/?q=${text}`;
-    const answer = await apiClient
-      .get<{ content?: ZelProgramDTO[] }>(institutionId > 0 ? path + url`&institutionId=${institutionId}` : path)
-      .catch(() => null);
-    // A slower answer to an older text must not replace this one.
-    if (newest.current !== text) return;
-    if (answer) setResults(answer.data?.content ?? []);
-    setFailed(!answer);
-    setLoading(false);
-  };
+    const { data } = await apiClient.get<{ content?: ZelProgramDTO[] }>(
+      institutionId > 0 ? path + url`&institutionId=${institutionId}` : path,
+    );
+    return data?.content ?? [];
+  });
 
   const choose = (program: ZelProgramDTO) => {
     if (!onSelect) return;
