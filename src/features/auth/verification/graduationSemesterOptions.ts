@@ -1,21 +1,22 @@
 import { getCurrentDateTimeInSthlmTimeZone } from '#/core/dateTimeUtils';
-import { t } from '#/i18n';
+import type { Translate } from '#/i18n';
 
-export interface SemesterOption {
-  /** "VT" (spring) or "HT" (autumn) and the year. */
-  id: string;
-  label: string;
+const thisYear = () => getCurrentDateTimeInSthlmTimeZone().getFullYear();
+export const isPastSemester = (id: string, year = thisYear()) => Number(id.slice(2)) < year;
+
+/** `id` is "VT" (spring) or "HT" (autumn) and the year. Of years gone by only the year counts. */
+export function semesterLabel(id: string, t: Translate, year = thisYear()) {
+  if (isPastSemester(id, year)) return id.slice(2);
+  return `${id.slice(2)} ${t(id.startsWith('VT') ? 'general.text.springSemester' : 'general.text.autumnSemester')}`;
 }
 
 /** The terms in which a student can graduate: this year's and the nine next years', and the springs before them. */
-export function graduationSemesterOptions(year = getCurrentDateTimeInSthlmTimeZone().getFullYear()) {
-  const upcomingGradYears: SemesterOption[] = Array.from({ length: 10 }, (_, offset) => year + offset).flatMap((y) => [
-    { id: `VT${y}`, label: `${y} ${t('general.text.springSemester')}` },
-    { id: `HT${y}`, label: `${y} ${t('general.text.autumnSemester')}` },
-  ]);
-  const previousGradYears: SemesterOption[] = Array.from({ length: 50 }, (_, index) => year - 1 - index).map((y) => ({
-    id: `VT${y}`,
-    label: String(y),
-  }));
-  return { upcomingGradYears, previousGradYears };
+export function graduationSemesterOptions(t: Translate, year = thisYear()) {
+  const options = (ids: string[]) => ids.map((id) => ({ id, label: semesterLabel(id, t, year) }));
+  return {
+    upcomingGradYears: options(
+      Array.from({ length: 10 }, (_, offset) => year + offset).flatMap((y) => [`VT${y}`, `HT${y}`]),
+    ),
+    previousGradYears: options(Array.from({ length: 50 }, (_, index) => `VT${year - 1 - index}`)),
+  };
 }
