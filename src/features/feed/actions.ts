@@ -117,7 +117,7 @@ type Caption = { inspirationId: number; caption: string };
 type PictureOfBoard = { collectionId: number; inspirationId: number };
 type Pin = PictureOfBoard & { caption?: string };
 type BoardEdit = BoardTexts & { collectionId: number; hobby?: HobbyDTO | { hobbyId: number; hobbyName?: string } };
-type BoardOrder = { inspirationCollectionId: number; position: number }[];
+export type BoardOrder = { inspirationCollectionId: number; position: number }[];
 type Reordering = { newOrder: BoardOrder; oldOrder?: BoardOrder };
 /** `image_0` to `image_3`, each with its `caption_0` to `caption_3`. */
 type Uploads = { collectionId: number } & { [image: `image_${number}`]: PickedImage | undefined } & {

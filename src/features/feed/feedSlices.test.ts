@@ -217,6 +217,9 @@ it('puts a picture and a board back where they were when the service keeps them'
   ];
   const seen = ({ inspirationCollection: { list, userMapping } }: RootState) => [list[1].inspirations, userMapping[5]];
   expect(seen(after(...removed))).toEqual([[11], [2]]);
+  const positions = [2, 1].map((inspirationCollectionId, index) => ({ inspirationCollectionId, position: index + 1 }));
+  const arranged = InspirationActions.onSetInspirationCollectionPositionRequest({ newOrder: positions });
+  expect(after(removed[0], arranged).inspirationCollection.userMapping[5]).toEqual([2, 1]);
   const none = InspirationActions.onGetUserInspirationCollectionsSuccess([], { userId: 5 });
   expect(after(...removed, none).inspirationCollection.userMapping[5]).toEqual([]);
   const undone = after(

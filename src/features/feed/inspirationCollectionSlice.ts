@@ -2,9 +2,10 @@ import { createReducer } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
 import { COMPANY } from '#/core/actionTypes';
 import { UserActions } from '#/features/profile/actions';
+import { placeIn } from '#/features/profile/ownBoards';
 import { putBack, type RemovedEntries, takeOut } from '#/features/profile/removedEntries';
 import type { StudentDTO } from '#/features/profile/types';
-import { InspirationActions } from './actions';
+import { type BoardOrder, InspirationActions } from './actions';
 import type { InspirationCollectionDTO, StoredCollection } from './types';
 
 export interface InspirationCollectionState {
@@ -44,6 +45,11 @@ function keepStudentsBoards(state: InspirationCollectionState, { payload }: { pa
 const ownersBoards = ({ list, userMapping }: InspirationCollectionState, boardId: number | string) =>
   userMapping[list[boardId]?.student?.id ?? ''] ??
   Object.values(userMapping).find((boards) => boards.includes(Number(boardId)));
+
+function arrange(state: InspirationCollectionState, order: BoardOrder = []) {
+  const place = placeIn(order);
+  ownersBoards(state, order[0]?.inspirationCollectionId)?.sort((a, b) => place(a) - place(b));
+}
 
 /** Edits of a board show at once, and are taken back when the service refuses them. */
 export const inspirationCollectionReducer = createReducer(INITIAL_STATE, (builder) =>
@@ -95,5 +101,11 @@ export const inspirationCollectionReducer = createReducer(INITIAL_STATE, (builde
     .addCase(InspirationActions.onDeleteInspirationCollectionFailure, (state, { params }) => {
       const id = Number(params.inspirationCollectionId);
       putBack(state.removedEntries, `board ${id}`, ownersBoards(state, id), (board) => board === id);
-    }),
+    })
+    .addCase(InspirationActions.onSetInspirationCollectionPositionRequest, (state, { params }) =>
+      arrange(state, params.newOrder),
+    )
+    .addCase(InspirationActions.onSetInspirationCollectionPositionFailure, (state, { params }) =>
+      arrange(state, params.oldOrder),
+    ),
 );

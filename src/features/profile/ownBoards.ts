@@ -3,7 +3,7 @@ import { failure, request, success } from '#/core/actions';
 import { INSPIRATION } from '#/core/actionTypes';
 import { putBack, takeOut } from './removedEntries';
 import { toCollectionSummary } from './studentRecords';
-import type { BoardRecord, InspirationCollectionSummary } from './types';
+import type { BoardRecord } from './types';
 import type { UserState } from './userState';
 
 type PictureOfBoard = { collectionId: number; inspirationId: number };
@@ -25,10 +25,15 @@ function replaceBoard(state: UserState, { payload }: { payload: BoardRecord }) {
   if (index >= 0) boards[index] = toCollectionSummary(payload);
 }
 
+/** For sorting; boards that the order does not name come last. */
+export function placeIn(order: Order) {
+  const places = new Map(order.map(({ inspirationCollectionId, position }) => [inspirationCollectionId, position]));
+  return (id: number) => places.get(id) ?? Number.MAX_SAFE_INTEGER;
+}
+
 function arrange(state: UserState, order: Order) {
-  const positions = new Map(order.map(({ inspirationCollectionId, position }) => [inspirationCollectionId, position]));
-  const positionOf = ({ id }: InspirationCollectionSummary) => positions.get(id) ?? Number.POSITIVE_INFINITY;
-  state.current.inspirationCollections?.sort((a, b) => positionOf(a) - positionOf(b));
+  const place = placeIn(order);
+  state.current.inspirationCollections?.sort((a, b) => place(a.id) - place(b.id));
 }
 
 /** The boards on the student's own profile, which change at once and return to what they were on a failure. */
