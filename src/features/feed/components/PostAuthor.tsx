@@ -5,6 +5,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { navigateToUser } from '#/core/navigation/navigateTo';
 import { useAppNavigation } from '#/core/navigation/routes';
+import { useNewestFace } from '#/features/profile/useNewestFace';
 import type { PostAuthorInfo } from '../postAuthors';
 import { DeletePostButton, type DeletePostButtonProps } from './DeletePostButton';
 
@@ -22,7 +23,7 @@ interface Props extends Partial<DeletePostButtonProps> {
 
 /** Who wrote a post, and where. */
 export function PostAuthor({
-  author = {},
+  author: givenAuthor = {},
   source = {},
   subString = '',
   darkMode = false,
@@ -34,6 +35,9 @@ export function PostAuthor({
   zelEventId,
 }: Props) {
   const navigation = useAppNavigation();
+  const { id, name, pictureUrl, type } = givenAuthor;
+  const student = useNewestFace(type === 'Student' ? { id, fullName: name, pictureUrl } : null);
+  const author = student ? { ...givenAuthor, name: student.fullName, pictureUrl: student.pictureUrl } : givenAuthor;
   const ink = darkMode ? color.slateLight : undefined;
 
   const openClubOrEvent = ({ id, type, name }: PostAuthorInfo) => {

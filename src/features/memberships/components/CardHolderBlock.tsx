@@ -4,16 +4,16 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 
-/** Whose card it is. What the card does not tell yet comes from the student's profile. */
+/** Whose card it is. The student's own record knows of changes before the card does. */
 export function CardHolderBlock({ includeUniversity = true }: { includeUniversity?: boolean }) {
   const card = useAppSelector(({ user }) => user.zelCard);
   const current = useAppSelector(({ user }) => user.current);
-  const { personOfficialId } = card;
-  const holder = card.firstName || card.lastName ? card : current;
-  const institution = card.student?.primaryInstitution ?? current.primaryInstitution;
+  const personOfficialId = current.personOfficialId || card.personOfficialId;
+  const holder = current.firstName || current.lastName ? current : card;
+  const institution = current.primaryInstitution ?? card.student?.primaryInstitution;
   return (
     <View>
-      <AvatarWithBorder size={50} borderWidth={3} pictureUrl={card.student?.pictureUrl ?? current.pictureUrl} />
+      <AvatarWithBorder size={50} borderWidth={3} pictureUrl={current.pictureUrl ?? card.student?.pictureUrl} />
       <CustomText bold fontSize={26} numberOfLines={1} color={color.white}>
         {`${holder.firstName ?? ''} ${holder.lastName ?? ''}`.trim()}
       </CustomText>

@@ -6,6 +6,7 @@ import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import { navigateToUser } from '#/core/navigation/navigateTo';
 import { useTimeAgo } from '#/core/useTimeAgo';
+import { useNewestFace } from '#/features/profile/useNewestFace';
 import type { CommentDTO } from '../../types';
 import { PostActionBar } from './PostActionBar';
 
@@ -28,7 +29,8 @@ export const CommentBubble = memo(function CommentBubble({
   highlight = false,
   openUrl,
 }: CommentBubbleProps) {
-  const { id, student, created, content } = item;
+  const { id, created, content } = item;
+  const student = useNewestFace(item.student);
   const timeAgo = useTimeAgo();
   const isOwn = useAppSelector((state) => Boolean(student) && state.user.current.studentId === student?.id);
   const face = darkMode ? color.grayDark : color.slateLight;
