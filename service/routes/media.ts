@@ -84,6 +84,7 @@ export function mediaRoutes({ open }: Router) {
   });
 
   open.get('/resources/profileAvatar.png', ({ reply }) => reply.type('image/svg+xml').send(face(0)));
+  open.get('/resources/company-default.png', ({ reply }) => reply.type('image/svg+xml').send(logo(0, '?')));
 
   // Pictures of the rating criteria and of the universities, named by a word or a number.
   open.get('/resources/assets/img/:kind/:file', ({ params, reply }) =>

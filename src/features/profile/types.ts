@@ -78,7 +78,7 @@ export interface StudentCourseDTO {
   /** One of the student's favourites. */
   important?: boolean;
   visible?: boolean;
-  course?: { id: number; courseId?: number; titleSv?: string; titleEn?: string };
+  course?: { id: number; courseId?: number; titleSv?: string; titleEn?: string; courseCode?: string };
 }
 
 export interface WorkExperienceDTO {
@@ -94,6 +94,7 @@ export interface WorkExperienceDTO {
   workExperienceFrom?: string;
   /** Nothing while it goes on. */
   workExperienceTo?: string | null;
+  onGoing?: boolean;
   metadatas?: Pick<MetadataDTO, 'id' | 'metadataName'>[];
 }
 

@@ -1,15 +1,16 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { CardWithTab } from '#/components/cards/CardWithTab';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import { navigateToUser } from '#/core/navigation/navigateTo';
 import { useAppNavigation } from '#/core/navigation/routes';
-import { SinglePortfolio } from '#/features/profile/components/SinglePortfolio';
+import { MultiplePortfolio } from '#/features/profile/components/MultiplePortfolio';
+import { AddExperienceModal } from '#/features/profile/editing/components/AddExperienceModal';
 import { useTranslation } from '#/i18n';
 import { CardHeader } from '../components/CardHeader';
 import { CardStrip } from '../components/CardStrip';
@@ -20,7 +21,8 @@ import type { FeedItemOf } from '../types';
 export function WorkExperienceInspirations({ item }: { item: FeedItemOf<'workExperienceInspirations'> }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const fullName = useAppSelector((state) => state.user.current.fullName);
+  const { studentId, fullName } = useAppSelector((state) => state.user.current);
+  const [isAdding, setAdding] = useState(false);
   if (!item.objects?.length) return null;
   return (
     <CardWithTab type="zelInspirations" coins>
@@ -41,9 +43,7 @@ export function WorkExperienceInspirations({ item }: { item: FeedItemOf<'workExp
                 </CustomText>
               </View>
             )}
-            {workExperiences?.map((experience) => (
-              <SinglePortfolio key={experience.id} workExperience={experience} />
-            ))}
+            <MultiplePortfolio workExperiences={workExperiences ?? []} />
           </View>
         ))}
       </CardStrip>
@@ -53,13 +53,18 @@ export function WorkExperienceInspirations({ item }: { item: FeedItemOf<'workExp
         textColor={color.white}
         text={t('workExperienceInspirations.buttonText')}
         icon={<MaterialIcons name="add" size={20} color={color.white} />}
-        onPress={() => navigation.push('EditProfile', { type: 'zelPortfolio', name: fullName })}
+        onPress={() => setAdding(true)}
+      />
+      <AddExperienceModal
+        modalVisible={isAdding}
+        closeModal={() => setAdding(false)}
+        onSubmit={() => navigation.push('Profile', { userId: studentId, name: fullName, scrollToPortfolio: true })}
       />
     </CardWithTab>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { width: 0.7 * WINDOW_WIDTH, gap: 7 },
+  column: { gap: 7 },
   student: { flexDirection: 'row', alignItems: 'center', gap: 7 },
 });

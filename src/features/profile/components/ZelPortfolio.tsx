@@ -1,24 +1,21 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BasicButton } from '#/components/buttons/BasicButton';
 import { SeeMoreButton } from '#/components/buttons/SeeMoreButton';
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
 import { CustomText } from '#/components/text/CustomText';
-import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
 import type { SectionProps } from '../sections';
+import { AddExperienceButton } from './AddExperienceButton';
 import { EditSectionButton } from './EditSectionButton';
 import { SinglePortfolio } from './SinglePortfolio';
 
 const FEW = 3;
 
 /** What the student has done besides studying. */
-export function ZelPortfolio({ isCurrentUser, userObject, navigation }: SectionProps) {
+export function ZelPortfolio({ isCurrentUser, userObject }: Omit<SectionProps, 'navigation'>) {
   const { t } = useTranslation();
   const [isExpanded, setExpanded] = useState(false);
-  const { fullName, workExperiences = [] } = userObject;
-  const edit = () => navigation.push('EditProfile', { type: 'zelPortfolio', name: fullName });
+  const { workExperiences = [] } = userObject;
   return (
     <CardWithHeader
       type="zelPortfolio"
@@ -37,19 +34,10 @@ export function ZelPortfolio({ isCurrentUser, userObject, navigation }: SectionP
         {workExperiences.length > FEW && (
           <SeeMoreButton seeMore={isExpanded} onPress={() => setExpanded(!isExpanded)} />
         )}
-        {isCurrentUser && (
-          <BasicButton
-            style={styles.add}
-            buttonColor={color.azureBlue}
-            textColor={color.white}
-            text={t('userProfile.zelPortfolio.addExperience')}
-            icon={<MaterialIcons name="add" size={22} color={color.white} />}
-            onPress={edit}
-          />
-        )}
+        {isCurrentUser && <AddExperienceButton align="center" />}
       </View>
     </CardWithHeader>
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: 10 }, add: { alignSelf: 'center' } });
+const styles = StyleSheet.create({ column: { gap: 10 } });

@@ -1,0 +1,36 @@
+import { CustomModal } from '#/components/containers/CustomModal';
+import { useSend } from '#/core/useSend';
+import { useTranslation } from '#/i18n';
+import { UserActions } from '../../actions';
+import type { WorkExperienceDTO } from '../../types';
+import { EditExperienceInfo } from './EditExperienceInfo';
+import { ModalPage } from './ModalPage';
+
+interface Props {
+  modalVisible?: boolean;
+  closeModal: () => void;
+  experience?: WorkExperienceDTO;
+}
+
+export function EditExperienceModal({ modalVisible = false, closeModal, experience }: Props) {
+  const { t } = useTranslation();
+  const [update, updating] = useSend(UserActions.onUpdateExperienceRequest);
+  return (
+    <CustomModal visible={modalVisible} onClose={updating ? undefined : closeModal}>
+      <ModalPage title={t('userProfile.zelPortfolio.editExperience.change')}>
+        {experience && (
+          <EditExperienceInfo
+            experience={experience}
+            submitText={t('general.actions.save')}
+            submitLoading={updating}
+            onCancel={closeModal}
+            onSubmit={(changed) => {
+              const { id, workExperienceId = id } = experience;
+              update({ ...changed, workExperienceId }, { onDone: closeModal });
+            }}
+          />
+        )}
+      </ModalPage>
+    </CustomModal>
+  );
+}

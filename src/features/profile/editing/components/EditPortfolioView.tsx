@@ -1,0 +1,83 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { BasicButtonSlideUp } from '#/components/sheets/BasicButtonSlideUp';
+import { SHEET_LEAVES_IN, type SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import { CustomText } from '#/components/text/CustomText';
+import { color, constant } from '#/components/theme';
+import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { tellFailure } from '#/core/tellFailure';
+import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { UserActions } from '../../actions';
+import { AddExperienceButton } from '../../components/AddExperienceButton';
+import { SinglePortfolio } from '../../components/SinglePortfolio';
+import { EditExperienceModal } from './EditExperienceModal';
+
+/** The own experiences, each to be changed or removed. */
+export function EditPortfolioView({ paddingBottom }: { paddingBottom: number }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const experiences = useAppSelector((state) => state.user.current.workExperiences) ?? [];
+  const menu = useRef<SlideUpHandle>(null);
+  const [selectedId, setSelectedId] = useState<number>();
+  const [isEditing, setEditing] = useState(false);
+
+  const edit = () => {
+    menu.current?.hide();
+    setTimeout(() => setEditing(true), SHEET_LEAVES_IN);
+  };
+  const remove = () => {
+    if (selectedId === undefined) return;
+    menu.current?.hide();
+    dispatch(UserActions.onDeleteExperienceRequest({ workExperienceId: selectedId }, tellFailure));
+  };
+  const askBeforeRemoving = () =>
+    showAlert(
+      t('userProfile.zelPortfolio.editExperience.confirmDeleteTitle'),
+      t('userProfile.zelPortfolio.editExperience.confirmDeleteBody'),
+      [
+        { text: t('general.actions.cancel'), style: 'cancel' },
+        { text: t('general.actions.remove'), style: 'destructive', onPress: remove },
+      ],
+    );
+
+  return (
+    <>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.list, { paddingBottom: 10 + paddingBottom }]}
+      >
+        <CustomText accessibilityRole="header" bold size="large">
+          {t('userProfile.zelPortfolio.editExperience.handleZelPortfolio')}
+        </CustomText>
+        <AddExperienceButton />
+        {experiences.map((experience) => (
+          <SinglePortfolio
+            key={experience.id}
+            workExperience={experience}
+            cardColor={color.white}
+            onEdit={() => {
+              setSelectedId(experience.id);
+              menu.current?.show();
+            }}
+          />
+        ))}
+      </ScrollView>
+      <BasicButtonSlideUp
+        slideUpRef={menu}
+        title={t('userProfile.zelPortfolio.editExperience.title')}
+        buttons={[
+          { text: t('general.actions.change'), onPress: edit },
+          { type: 'delete', text: t('general.actions.remove'), onPress: askBeforeRemoving },
+        ]}
+      />
+      <EditExperienceModal
+        modalVisible={isEditing}
+        closeModal={() => setEditing(false)}
+        experience={experiences.find(({ id }) => id === selectedId)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: 10, padding: constant.SCREEN_PADDING } });
