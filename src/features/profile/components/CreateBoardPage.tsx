@@ -1,16 +1,15 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { BasicButton } from '#/components/buttons/BasicButton';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
 import { BoardLabel } from './BoardLabel';
+import { CreateCollectionButton } from './CreateCollectionButton';
 
 const QUARTERS = ['passion', 'inspiration', 'vision', 'interest'] as const;
 
 /** The last page of the own boards: the way to another one. */
-export function CreateBoardPage({ size, onPress }: { size: number; onPress: () => void }) {
+export function CreateBoardPage({ size }: { size: number }) {
   const { t } = useTranslation();
   return (
     <LinearGradient
@@ -38,14 +37,9 @@ export function CreateBoardPage({ size, onPress }: { size: number; onPress: () =
           {t('userProfile.zelBoard.createBoardCard.createBoard')}
         </CustomText>
       </BoardLabel>
-      <BasicButton
-        style={styles.button}
-        buttonColor={color.azureBlue}
-        textColor={color.white}
-        text={t('general.actions.createBoard')}
-        icon={<MaterialIcons name="add" size={22} color={color.white} />}
-        onPress={onPress}
-      />
+      <View style={styles.button}>
+        <CreateCollectionButton align="center" />
+      </View>
     </LinearGradient>
   );
 }
@@ -53,5 +47,5 @@ export function CreateBoardPage({ size, onPress }: { size: number; onPress: () =
 const styles = StyleSheet.create({
   board: { alignSelf: 'center', flexDirection: 'row', flexWrap: 'wrap', borderRadius: 12, overflow: 'hidden' },
   quarter: { width: '50%', height: '50%', alignItems: 'center', justifyContent: 'center', borderColor: color.white },
-  button: { position: 'absolute', bottom: 12, alignSelf: 'center', left: 0, right: 0, alignItems: 'center' },
+  button: { position: 'absolute', bottom: 12, left: 0, right: 0 },
 });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
 import { Carousel } from '#/components/containers/Carousel';
 import { CustomText } from '#/components/text/CustomText';
@@ -6,6 +7,7 @@ import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import { inspirationCollectionListSelector } from '#/core/selectors';
 import { useTranslation } from '#/i18n';
+import { AddImageModal } from '../editing/components/AddImageModal';
 import type { SectionProps } from '../sections';
 import type { BoardRecord } from '../types';
 import { BoardPage } from './BoardPage';
@@ -20,6 +22,8 @@ const isRecord = (board: BoardRecord | number): board is BoardRecord => typeof b
 /** The student's boards, one a page. */
 export function ZelBoards({ isCurrentUser, userObject, navigation }: SectionProps) {
   const { t } = useTranslation();
+  const [growingId, setGrowingId] = useState<number>();
+  const [isAdding, setAdding] = useState(false);
   const { id, fullName, inspirationCollections = [] } = userObject;
   const ids = (inspirationCollections as (BoardRecord | number)[]).filter((board) => !isRecord(board)) as number[];
   const visited: BoardRecord[] = useAppSelector(
@@ -27,7 +31,10 @@ export function ZelBoards({ isCurrentUser, userObject, navigation }: SectionProp
     (a, b) => a.length === b.length && a.every((board, index) => board === b[index]),
   );
   const boards = isCurrentUser ? (inspirationCollections as (BoardRecord | number)[]).filter(isRecord) : visited;
-  const edit = () => navigation.push('EditProfile', { type: 'zelBoards', name: fullName });
+  const addPicture = (boardId: number) => {
+    setGrowingId(boardId);
+    setAdding(true);
+  };
 
   return (
     <CardWithHeader
@@ -46,12 +53,15 @@ export function ZelBoards({ isCurrentUser, userObject, navigation }: SectionProp
               key={board.id}
               board={board}
               size={BOARD}
-              isOwn={isCurrentUser}
               onPress={() => navigation.push('Gallary', { name: fullName, userId: id, initialCollectionId: board.id })}
+              onAddPicture={isCurrentUser ? () => addPicture(board.id) : undefined}
             />
           ))}
-          {isCurrentUser && <CreateBoardPage size={BOARD} onPress={edit} />}
+          {isCurrentUser && <CreateBoardPage size={BOARD} />}
         </Carousel>
+      )}
+      {isCurrentUser && (
+        <AddImageModal modalVisible={isAdding} closeModal={() => setAdding(false)} collectionId={growingId} />
       )}
     </CardWithHeader>
   );

@@ -10,6 +10,7 @@ import { StatusIcon } from '#/features/auth/verification/components/StatusIcon';
 import { verificationStatus } from '#/features/auth/verification/verificationStatus';
 import { useTranslation } from '#/i18n';
 import type { SectionProps } from '../sections';
+import type { BoardRecord } from '../types';
 import { BuddyButton } from './BuddyButton';
 import { CurrentUserInfo } from './CurrentUserInfo';
 import { ZelCoinsModal } from './ZelCoinsModal';
@@ -18,13 +19,20 @@ interface Props extends SectionProps {
   scrollToBoards: () => void;
 }
 
+/** Of the own boards, which may have changed since the record was read. */
+const countPictures = (boards: BoardRecord[]) =>
+  boards.reduce((sum, { inspirations = [] }) => sum + inspirations.length, 0);
+
 /** The card under the picture: who the student is, and how one stands to them. */
 export function ZelProfile({ isCurrentUser, userObject, navigation, scrollToBoards }: Props) {
   const { t } = useTranslation();
   const [explainsCoins, setExplainsCoins] = useState(false);
   const getVerified = useRef<SlideUpHandle>(null);
   const seeVerification = useRef<SlideUpHandle>(null);
-  const { id = 0, fullName, numberOfBuddies = 0, numberOfInspirations = 0 } = userObject;
+  const { id = 0, fullName, numberOfBuddies = 0, inspirationCollections = [] } = userObject;
+  const pictures = isCurrentUser
+    ? countPictures(inspirationCollections as BoardRecord[])
+    : userObject.numberOfInspirations;
   const openBuddies = () =>
     navigation.push('BuddyList', { name: fullName, studentId: isCurrentUser ? null : userObject.studentId });
 
@@ -67,8 +75,8 @@ export function ZelProfile({ isCurrentUser, userObject, navigation, scrollToBoar
         </Pressable>
         <Pressable accessibilityRole="button" style={styles.counter} onPress={scrollToBoards}>
           <CustomText bold size="mega" color={color.azureBlue}>
-            {`${userObject.inspirationCollections?.length ?? 0} `}
-            <CustomText size="medium" color={color.azureBlue}>{`(${numberOfInspirations})`}</CustomText>
+            {`${inspirationCollections.length} `}
+            <CustomText size="medium" color={color.azureBlue}>{`(${pictures ?? 0})`}</CustomText>
           </CustomText>
           <CustomText>
             zelBoards<CustomText size="medium">(pics)</CustomText>

@@ -1,15 +1,17 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { EditButton } from '#/components/buttons/EditButton';
 import { BasicButtonSlideUp } from '#/components/sheets/BasicButtonSlideUp';
-import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import { SHEET_LEAVES_IN, type SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { navigateToUser } from '#/core/navigation/navigateTo';
-import { useAppNavigation } from '#/core/navigation/routes';
+import { AddImageModal } from '#/features/profile/editing/components/AddImageModal';
+import { EditCollectionModal } from '#/features/profile/editing/components/EditCollectionModal';
+import { useNewestFace } from '#/features/profile/useNewestFace';
 import { useTranslation } from '#/i18n';
 import type { Board } from './CollectionGridScene';
 
@@ -25,10 +27,15 @@ interface Props {
 /** Says above its pictures what a board is about. */
 export function BoardCard({ board, companyGallary, isOwner, isHandling, setHandling }: Props) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
   const menu = useRef<SlideUpHandle>(null);
-  const { student, company, hobby, title, caption } = board;
-  const edit = () => navigation.push('EditProfile', { type: 'zelBoards', name: student?.fullName });
+  const { company, hobby, title, caption } = board;
+  const student = useNewestFace(board.student);
+  const [isAdding, setAdding] = useState(false);
+  const [isEditing, setEditing] = useState(false);
+  const edit = () => {
+    menu.current?.hide();
+    setTimeout(() => setEditing(true), SHEET_LEAVES_IN);
+  };
 
   return (
     <View style={styles.card}>
@@ -55,7 +62,7 @@ export function BoardCard({ board, companyGallary, isOwner, isHandling, setHandl
               accessibilityLabel={t('general.actions.add')}
               buttonColor={color.azureBlue}
               icon={<MaterialIcons name="add" size={30} color={color.white} />}
-              onPress={edit}
+              onPress={() => setAdding(true)}
             />
           </>
         )}
@@ -68,26 +75,27 @@ export function BoardCard({ board, companyGallary, isOwner, isHandling, setHandl
         </CustomText>
       )}
       {isOwner && (
-        <BasicButtonSlideUp
-          slideUpRef={menu}
-          title={t('userProfile.zelBoard.editBoardCard.manageZelBoard')}
-          buttons={[
-            {
-              text: t('inspirationCollection.edit.editInformation'),
-              onPress: () => {
-                menu.current?.hide();
-                edit();
+        <>
+          <BasicButtonSlideUp
+            slideUpRef={menu}
+            title={t('userProfile.zelBoard.editBoardCard.manageZelBoard')}
+            buttons={[
+              {
+                text: t('inspirationCollection.edit.editInformation'),
+                onPress: edit,
               },
-            },
-            {
-              text: t('inspirationCollection.edit.handleImages'),
-              onPress: () => {
-                menu.current?.hide();
-                setHandling(true);
+              {
+                text: t('inspirationCollection.edit.handleImages'),
+                onPress: () => {
+                  menu.current?.hide();
+                  setHandling(true);
+                },
               },
-            },
-          ]}
-        />
+            ]}
+          />
+          <EditCollectionModal modalVisible={isEditing} closeModal={() => setEditing(false)} board={board} />
+          <AddImageModal modalVisible={isAdding} closeModal={() => setAdding(false)} collectionId={board.id} />
+        </>
       )}
     </View>
   );

@@ -9,6 +9,7 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { tellFailure } from '#/core/tellFailure';
 import { useSend } from '#/core/useSend';
 import { useTimeAgo } from '#/core/useTimeAgo';
+import { AddImageModal } from '#/features/profile/editing/components/AddImageModal';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { InspirationActions } from '../../actions';
@@ -28,13 +29,14 @@ import { useReportButton } from '../useReportButton';
 export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
   const { t } = useTranslation();
   const timeAgo = useTimeAgo();
-  const { studentId, fullName } = useAppSelector((state) => state.user.current);
+  const studentId = useAppSelector((state) => state.user.current.studentId);
   const menu = useRef<SlideUpHandle>(null);
   const captionField = useRef<TextInput>(null);
   const { board, boardId, pictures: boardPictures, failed, load } = useBoardPictures(route.params);
   const [shownId, setShownId] = useState(Number(route.params.initialInspirationId));
   /** The text of the editor while that is open. */
   const [draft, setDraft] = useState<string | null>(null);
+  const [isPinning, setPinning] = useState(false);
   const [saveCaption, saving] = useSend(InspirationActions.onSetInspirationCaptionRequest);
   const [deletePicture, deleting] = useSend(InspirationActions.onDeleteInspirationRequest);
   /** A deleted picture leaves its board at once, but stays in sight until the service has agreed. */
@@ -142,7 +144,7 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
           target={{ entityType: 'INSPIRATION', entityId: picture.id }}
           object={picture}
           caption={picture.caption}
-          onPressZeltora={() => navigation.push('EditProfile', { type: 'zelBoards', name: fullName })}
+          onPressZeltora={() => setPinning(true)}
         >
           <PictureSlides
             key={pictures.map(({ id }) => id).join()}
@@ -151,6 +153,13 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
             onChangeIndex={(position) => setShownId(pictures[position]?.id ?? shownId)}
           />
         </ViewerBody>
+      )}
+      {picture && (
+        <AddImageModal
+          modalVisible={isPinning}
+          closeModal={() => setPinning(false)}
+          image={{ uri: picture.image?.default ?? '', inspirationId: picture.id }}
+        />
       )}
       <ButtonSlideUp
         slideUpRef={menu}

@@ -1,0 +1,14 @@
+import * as v from 'valibot';
+
+const filled = v.pipe(
+  v.string(),
+  v.check((text) => text.trim() !== ''),
+);
+
+export const boardSchema = v.object({
+  hobbyId: v.pipe(v.array(v.number()), v.length(1)),
+  title: filled,
+  caption: filled,
+});
+
+export type BoardForm = v.InferOutput<typeof boardSchema>;
