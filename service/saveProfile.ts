@@ -97,7 +97,11 @@ export function saveProfile(world: World, student: Student, fields: ProfileField
   }
   student.firstName = fields.firstName?.trim() || student.firstName;
   student.lastName = fields.lastName?.trim() || student.lastName;
-  student.program = fields.program ?? student.program;
+  if (fields.program) {
+    student.program = fields.program;
+    // One that the student worded is none of the catalogue's.
+    student.zelProgramId = undefined;
+  }
   if (isSet(institutionId)) student.institutionId = Number(institutionId);
   if (isSet(zelProgramId)) student.zelProgramId = Number(zelProgramId);
   Object.assign(student.info, fields.info);

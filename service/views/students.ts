@@ -70,7 +70,7 @@ export function studentView(world: World, viewer: Student, student: Student) {
     institutions: institutions.filter((institution) => institution.id === student.institutionId),
     expectedExam: student.expectedExam,
     program: student.program,
-    zelProgram: programs.find((program) => program.id === student.zelProgramId),
+    zelProgram: programs.find((program) => program.id === student.zelProgramId) ?? null,
     zelCoins: zelCoins(world, id),
     zelCloudNames: studentHobbies.map(({ id }, index) => ({ name: hobbyIn(viewer.language, id), load: 4 - index })),
   };

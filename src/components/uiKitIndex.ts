@@ -1,13 +1,13 @@
 // For callers outside src/: it pulls features into the kit, so inside each module imports the one that holds the thing.
-export { UpdateCoursesModal } from '#/features/auth/verification/components/UpdateCoursesModal';
 export { ZelClubsCard } from '#/features/clubs/components/ZelClubsCard';
 export { CommentInput } from '#/features/feed/components/CommentInput';
-export { CreateZelNowModal } from '#/features/feed/components/CreateZelNowModal';
 export { DoubleTap } from '#/features/feed/components/DoubleTap';
 export { InviteCodeCard } from '#/features/feed/components/InviteCodeCard';
 export { ZelPostCard } from '#/features/feed/components/ZelPostCard';
 export { BuddyList } from '#/features/profile/components/BuddyList';
+export { MultiplePortfolio } from '#/features/profile/components/MultiplePortfolio';
 export { SinglePortfolio } from '#/features/profile/components/SinglePortfolio';
+export * from '#/features/profile/editing/profileModalsIndex';
 export * from './avatars/avatars';
 export * from './buttons/basicButtonsIndex';
 export { Card } from './cards/Card';
@@ -20,7 +20,6 @@ export { MetadataList } from './chips/MetadataList';
 export { RatingStars } from './chips/RatingStars';
 export { TagList } from './chips/TagList';
 export { Triangle } from './chips/Triangle';
-export { CustomModal } from './containers/CustomModal';
 export { DismissKeyboardWrapper } from './containers/DismissKeyboardWrapper';
 export { ScreenContainer } from './containers/ScreenContainer';
 export * from './headers/navigationHeaderIndex';

@@ -27,7 +27,6 @@ export const PENDING_SCREENS = [
   'FetchMeritsWithStudentPortal',
   'FetchMeritsWithEduId',
   'Course',
-  'EditProfile',
   'University',
   'Company',
 ] as const satisfies RouteName[];

@@ -36,6 +36,7 @@ const built: Record<Exclude<ScreenName, PendingScreen>, Screen> = {
     () => import('#/features/auth/verification/screens/UpdateCoursesScreen'),
     'UpdateCoursesScreen',
   ),
+  EditProfile: screen(() => import('#/features/profile/editing/screens/EditProfileScreen'), 'EditProfileScreen'),
   BuddyList: screen(() => import('#/features/profile/screens/BuddyListScreen'), 'BuddyListScreen'),
   SeeAll: screen(() => import('#/features/profile/screens/SeeAllScreen'), 'SeeAllScreen'),
   CharacteristicGivers: screen(

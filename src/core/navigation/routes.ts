@@ -180,7 +180,8 @@ export type RouteParams = {
   Gallary: { userId?: number | string; initialCollectionId?: number | string; name?: string };
   ZelFactorGallaryScreen: { companyId: number | string; initialCollectionId?: number | string; name?: string };
   Course: { courseId: number | string; name?: string; scrollToRate?: boolean; scrollToQuestion?: boolean };
-  EditProfile: Open;
+  /** `type` is what is edited: "zelProfile", "zelBoards", "zelCourses" or "zelPortfolio". */
+  EditProfile: { type: string; name?: string };
   University: { universityId: number | string; name?: string };
   Company: { companyId: number | string; name?: string };
   BuddyList: Open;

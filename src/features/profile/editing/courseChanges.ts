@@ -1,0 +1,42 @@
+import type { StudentCourseDTO } from '../types';
+
+/** The favourites and the hidden ones among the courses, by their `studentCourseId`. */
+export interface CourseMarks {
+  important: number[];
+  hidden: number[];
+}
+
+const idsOf = (courses: StudentCourseDTO[]) => courses.map(({ studentCourseId }) => studentCourseId);
+
+/** In the order in which they are shown: favourites, the other visible ones, hidden ones. */
+export function groupCourses(courses: StudentCourseDTO[]) {
+  const visible = courses.filter((course) => course.visible !== false);
+  return {
+    important: visible.filter((course) => course.important),
+    others: visible.filter((course) => !course.important),
+    hidden: courses.filter((course) => course.visible === false),
+  };
+}
+
+export function marksOf(courses: StudentCourseDTO[]): CourseMarks {
+  const { important, hidden } = groupCourses(courses);
+  return { important: idsOf(important), hidden: idsOf(hidden) };
+}
+
+const isSame = (one: number[], other: number[]) => one.length === other.length && one.every((id) => other.includes(id));
+
+export const isChanged = (now: CourseMarks, before: CourseMarks) =>
+  !isSame(now.important, before.important) || !isSame(now.hidden, before.hidden);
+
+/** Every course that has a mark, or had one. */
+export const toCoursesRequest = (now: CourseMarks, before: CourseMarks) =>
+  [
+    ...now.important,
+    ...now.hidden,
+    ...before.important.filter((id) => !now.important.includes(id)),
+    ...before.hidden.filter((id) => !now.hidden.includes(id)),
+  ].map((studentCourseId) => ({
+    studentCourseId,
+    visible: !now.hidden.includes(studentCourseId),
+    important: now.important.includes(studentCourseId),
+  }));

@@ -1,0 +1,5 @@
+export { CustomModal } from '#/components/containers/CustomModal';
+export { AddImageView } from './components/AddImageView';
+export { EditCollectionInfo } from './components/EditCollectionInfo';
+export { EditExperienceInfo } from './components/EditExperienceInfo';
+export { SelectEmployerSlideUp } from './components/SelectEmployerSlideUp';

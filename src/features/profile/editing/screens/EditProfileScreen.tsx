@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { LoadStatus } from '#/components/status/LoadStatus';
+import { CustomText } from '#/components/text/CustomText';
+import { useAppSelector } from '#/core/hooks';
+import { useBottomPadding } from '#/core/navigation/navigateTo';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useLoad } from '#/core/useLoad';
+import { UserActions } from '../../actions';
+import { EditBoardsView } from '../components/EditBoardsView';
+import { EditPortfolioView } from '../components/EditPortfolioView';
+import { EditProfileForm } from '../components/EditProfileForm';
+
+const EDITORS = {
+  zelProfile: EditProfileForm,
+  zelBoards: EditBoardsView,
+  zelPortfolio: EditPortfolioView,
+};
+
+const isKnown = (type: string): type is keyof typeof EDITORS => Object.hasOwn(EDITORS, type);
+
+/** Everything of the own profile that can be changed, one kind at a time. */
+export function EditProfileScreen({ route, navigation }: ScreenProps<'EditProfile'>) {
+  const { type, name } = route.params;
+  const { useScreenPadding, addedPadding } = useBottomPadding(navigation);
+  const { id, fullName } = useAppSelector((state) => state.user.current);
+  // An editor without the student's record would empty it with the next save.
+  const { state, load } = useLoad(id ? null : '', (cb) => UserActions.onGetCurrentUserRequest({}, cb));
+  const Editor = isKnown(type) ? EDITORS[type] : null;
+
+  // The name in the header can change on this very screen.
+  useEffect(() => {
+    if (fullName && fullName !== name) navigation.setParams({ name: fullName });
+  }, [fullName, name, navigation]);
+
+  return (
+    <ScreenContainer paddingHorizontal={0} bottomPadding={useScreenPadding}>
+      {!Editor ? (
+        <CustomText>{type}</CustomText>
+      ) : id ? (
+        <Editor paddingBottom={addedPadding} />
+      ) : (
+        <LoadStatus failed={state !== 'loading'} onRetry={load} />
+      )}
+    </ScreenContainer>
+  );
+}
