@@ -23,7 +23,7 @@ async function saveForm({ world, student, body: form }: Call<Form>, event: Campu
   if (!name) throw badRequest('NAME');
   if (!DATE_TIME.test(start) || !DATE_TIME.test(end) || end < start) throw badRequest('DATES');
   const totalNumberOfTickets = Number(form.text('totalNumberOfTickets')) || 0;
-  if (totalNumberOfTickets < world.tickets.soldFor(event).length) throw conflict('TICKETS_SOLD');
+  if (totalNumberOfTickets < world.orders.soldFor(event).length) throw conflict('TICKETS_SOLD');
   const promoterStudentIds = idsIn(form, 'promoterIds').filter((studentId) => world.students.find(studentId));
   Object.assign(event, {
     name,
@@ -106,12 +106,12 @@ export function eventRoutes({ get, post, upload, delete: remove }: Router) {
     return eventView(call.world, call.student, event);
   });
   get('/api/zelClub/editZelEventData/:id', (call) => ({
-    minNumberOfAllowedTickets: call.world.tickets.soldFor(ownEvent(call, call.params.id)).length,
+    minNumberOfAllowedTickets: call.world.orders.soldFor(ownEvent(call, call.params.id)).length,
   }));
   remove('/api/zelClub/deleteZelEvent', v.object({ zelEventId: id }), (call) => {
     const { world, body } = call;
     const gone = ownEvent(call, body.zelEventId);
-    if (world.tickets.soldFor(gone).length > 0) throw conflict('TICKETS_SOLD');
+    if (world.orders.soldFor(gone).length > 0) throw conflict('TICKETS_SOLD');
     world.events.all = world.events.all.filter((event) => event !== gone);
     world.posts.all = world.posts.all.filter(({ eventId }) => eventId !== gone.id);
   });

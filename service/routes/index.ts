@@ -13,6 +13,8 @@ export { feedRoutes } from './feed';
 export { mediaRoutes } from './media';
 export { membershipRoutes } from './memberships';
 export { notificationRoutes } from './notifications';
+export { orderRoutes } from './orders';
+export { ownedRoutes } from './owned';
 export { pageRoutes } from './pages';
 export { portalRoutes } from './portal';
 export { profileRoutes } from './profile';

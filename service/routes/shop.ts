@@ -1,16 +1,50 @@
-import { page } from '../http';
+import { forbidden } from '../errors';
+import { findById, page } from '../http';
 import type { Router } from '../router';
-import { ticketOfferView } from '../views/tickets';
+import { formView, groupView, offerView } from '../views/shop';
 
-/** Tickets can be looked at; nothing can be bought yet. */
+/** What is for sale. */
 export function shopRoutes({ get }: Router) {
-  get('/api/order/orders', ({ query }) => page([], query));
-  get('/api/product/offer/recommendations', ({ query }) => page([], query));
-  get('/api/product/userTickets', ({ query }) => page([], query));
-  get('/api/product/group', ({ query }) => page([], query));
+  get('/api/product/offer/recommendations', ({ world, student, query }) =>
+    page(
+      world.shop.offers.filter((offer) => world.shop.isDeal(offer)),
+      query,
+      (offer) => offerView(world, student, offer),
+    ),
+  );
   get('/api/product/offer/search', ({ world, student, query }) => {
-    const event = query.entityType === 'ZEL_EVENT' ? world.events.find(Number(query.entityId)) : undefined;
-    const offers = event && world.events.isOpenTo(student.id, event) ? world.tickets.offersOf(event) : [];
-    return page(offers, query, (offer) => ticketOfferView(world, offer));
+    const seller = { entityType: query.entityType ?? '', entityId: Number(query.entityId) };
+    const offers = world.shop.isOpenTo(student.id, seller) ? world.shop.offersOf(seller, query.productType) : [];
+    return page(offers, query, (offer) => offerView(world, student, offer));
   });
+  get('/api/product/offer/productGroup/:id', ({ world, student, params, query }) =>
+    page(
+      world.shop.offers.filter(({ groupId }) => groupId === Number(params.id)),
+      query,
+      (offer) => offerView(world, student, offer),
+    ),
+  );
+  get('/api/product/offer/:id(^\\d+$)', ({ world, student, params }) => {
+    const offer = findById(world.shop.offers, params.id);
+    if (!world.shop.isOpenTo(student.id, offer)) throw forbidden();
+    return offerView(world, student, offer);
+  });
+  get('/api/order/offer/:id/getRelatedProducts', ({ world, student, params }) =>
+    world.shop.offers
+      .filter(({ requiredOfferIds }) => requiredOfferIds.includes(Number(params.id)))
+      .map((offer) => offerView(world, student, offer)),
+  );
+  get('/api/product/group', ({ world, student, query }) =>
+    page(
+      world.shop.groups.filter(
+        ({ entityType, entityId }) => entityType === query.entityType && entityId === Number(query.entityId),
+      ),
+      query,
+      (group) => groupView(world, student, group),
+    ),
+  );
+  get('/api/product/group/:id/edit', ({ world, student, params }) =>
+    groupView(world, student, findById(world.shop.groups, params.id)),
+  );
+  get('/api/dynamicInfo2/:id(^\\d+$)', ({ world, params }) => formView(findById(world.shop.forms, params.id)));
 }

@@ -3,13 +3,14 @@ import { conflict } from '../errors';
 import { type Call, findById, page } from '../http';
 import type { Router } from '../router';
 import { id } from '../schemas';
+import { escapeHtml, standInPage } from '../standInPage';
 import { subscriptionView } from '../views/subscriptions';
 import { inDays, serverTime } from '../world/time';
 
 const subscriptionId = { subscriptionId: id };
 
 /** Monthly subscriptions, charged to a saved card; they begin with an order. */
-export function subscriptionRoutes({ get, post }: Router) {
+export function subscriptionRoutes({ get, post, open }: Router) {
   const own = ({ world, student }: Pick<Call, 'world' | 'student'>, subscription: unknown) =>
     findById(world.subscriptions.of(student.id), subscription);
 
@@ -17,7 +18,21 @@ export function subscriptionRoutes({ get, post }: Router) {
     page(world.subscriptions.of(student.id), query, (subscription) => subscriptionView(world, subscription)),
   );
   get('/api/subscription/:id', (call) => subscriptionView(call.world, own(call, call.params.id)));
-  get('/api/subscription/:id/sync', (call) => subscriptionView(call.world, own(call, call.params.id)));
+  get('/api/subscription/:id/sync', (call) => {
+    const subscription = own(call, call.params.id);
+    call.world.subscriptions.sync(subscription);
+    return subscriptionView(call.world, subscription);
+  });
+  // Where the suppliers' own pages would be.
+  open.get('/supplier/:id(^\\d+$)', ({ world, params, query, reply }) => {
+    reply.type('text/html; charset=utf-8');
+    if (!query.email) {
+      const form = `<form><input name="email" placeholder="E-post"> <button>Skapa konto</button></form>`;
+      return standInPage('Skapa konto', form, 'Leverantören');
+    }
+    const service = world.subscriptions.register(Number(params.id));
+    return standInPage('Klart', `<p>Välkommen till ${escapeHtml(service?.name ?? '')}. Stäng sidan.</p>`);
+  });
 
   post('/api/subscription/cancel', v.object(subscriptionId), (call) => {
     const subscription = own(call, call.body.subscriptionId);
@@ -34,6 +49,7 @@ export function subscriptionRoutes({ get, post }: Router) {
       subscription.validTo = inDays(30, 12);
     }
     subscription.status = 'ACTIVE';
+    subscription.paymentFailed = false;
     return subscriptionView(world, subscription);
   });
   post(

@@ -5,10 +5,10 @@ import { clubSummary, companySummary, eventSummary, studentSummary } from './sum
 
 export function eventView(world: World, viewer: Student, event: CampusEvent) {
   const target = { entityType: 'ZEL_EVENT', entityId: event.id };
-  const tickets = world.tickets.soldFor(event);
+  const tickets = world.orders.soldFor(event);
   return {
     ...eventSummary(world, event),
-    ...world.tickets.saleOf(event),
+    ...world.shop.saleOf(event),
     description: event.description,
     additionalZelClubs: world.clubs.all.filter(({ id }) => event.otherClubIds.includes(id)).map(clubSummary),
     additionalCompanies: world.companies.all.filter(({ id }) => event.otherCompanyIds.includes(id)).map(companySummary),

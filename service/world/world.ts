@@ -10,12 +10,13 @@ import { Elections } from './elections';
 import { Events } from './events';
 import { Memberships } from './memberships';
 import { Notifications } from './notifications';
+import { Orders } from './orders';
 import { Posts } from './posts';
 import { Reactions } from './reactions';
+import { Shop } from './shop';
 import type { Student } from './students';
 import { Students } from './students';
 import { Subscriptions } from './subscriptions';
-import { Tickets } from './tickets';
 import { Till } from './till';
 import { Uploads } from './uploads';
 
@@ -32,11 +33,12 @@ export class World {
   events = new Events(this);
   memberships = new Memberships(this);
   notifications = new Notifications(this);
+  orders = new Orders(this);
   posts = new Posts(this);
   reactions = new Reactions(this);
+  shop = new Shop(this);
   students = new Students(this);
   subscriptions = new Subscriptions(this);
-  tickets = new Tickets(this);
   till = new Till(this);
   uploads = new Uploads(this);
 

@@ -1,0 +1,100 @@
+/** @jest-environment node */
+import { serveTests } from '../serveTests';
+
+const app = serveTests();
+
+type Student = Awaited<ReturnType<typeof app.signIn>>;
+
+const add = (student: Student, productOfferId: number, quantity = 1, more = {}) =>
+  student.post('/api/order/v3/addToOrder', [{ productOffer: { productOfferId }, quantity, ...more }]);
+
+async function reserve(student: Student, orderId: number) {
+  const heard = await student.listen('/user/notify/orderReservation');
+  expect((await student.post('/api/order/v1/processOrder', { orderId })).data.orderStatus).toBe('VALIDATED');
+  return (await heard()) as { orderStatus: string; orderStatusTextEn?: string; orderItems: { userProducts: [] }[] };
+}
+
+async function buy(student: Student, productOfferId: number, quantity = 1) {
+  const { orderId } = (await add(student, productOfferId, quantity)).data;
+  await reserve(student, orderId);
+  const { data, status } = await student.post('/api/order/createOrderPaymentIntent', { orderId });
+  if (status === 200) await student.post(`/till/payments/${JSON.parse(data.paymentIntent).client_secret}/paid`);
+  return student.post('/api/order/orderPayed', { orderId });
+}
+
+test('an order is reserved as a whole, and paid once the sheet has said so', async () => {
+  const buyer = await app.signIn(1);
+  const { orderId } = (await add(buyer, 1, 2)).data;
+  const reserved = await reserve(buyer, orderId);
+  expect(reserved).toMatchObject({ orderStatus: 'ACCEPTED', hasDynamicInfo: true, hasPayment: true });
+  expect(reserved.orderItems[0].userProducts).toHaveLength(2);
+
+  expect(await buyer.post('/api/order/orderPayed', { orderId })).toMatchObject({ status: 409, data: 'NOT_PAID' });
+  const { data } = await buyer.post('/api/order/createOrderPaymentIntent', { orderId });
+  await buyer.post(`/till/payments/${JSON.parse(data.paymentIntent).client_secret}/paid`);
+  expect((await buyer.post('/api/order/orderPayed', { orderId })).data).toMatchObject({ orderStatus: 'PAID' });
+  expect((await buyer.get('/api/transaction/loggedInUser')).data.content).toMatchObject([
+    { transactionAmount: 900, entityType: 'ORDER', entityId: orderId },
+  ]);
+  expect((await buyer.post('/api/order/abortOrder', { orderId })).status).toBe(409);
+});
+
+test.each([
+  ['more than the event has', 4, 5, {}, 'There are not that many left.'],
+  ['a sale that is over', 5, 1, {}, 'The sale is closed.'],
+  ['something for members of another club', 8, 1, {}, 'This is for members only.'],
+  ['what needs a ticket', 10, 1, {}, 'You need a ticket first.'],
+  ['more than one may', 1, 5, {}, 'You may not buy that many.'],
+])('nobody gets %s', async (_, offerId, quantity, more, reason) => {
+  const buyer = await app.signIn(2);
+  const { orderId } = (await add(buyer, offerId, quantity, more)).data;
+  expect(await reserve(buyer, orderId)).toMatchObject({ orderStatus: 'DECLINED', orderStatusTextEn: reason });
+});
+
+test('a locked offer opens to its code', async () => {
+  const buyer = await app.signIn(1);
+  expect((await add(buyer, 9)).status).toBe(403);
+  expect((await add(buyer, 9, 1, { productCode: 'bal1' })).status).toBe(200);
+});
+
+test('a reservation that runs out gives its tickets back', async () => {
+  const [first, second] = [await app.signIn(1), await app.signIn(2)];
+  app.world.shop.offers[3].numberOfProducts = 4;
+  app.world.orders.reservedFor = -60_000;
+  const { orderId } = (await add(first, 4)).data;
+  await reserve(first, orderId);
+  expect((await first.get(`/api/order/${orderId}`)).data.orderStatus).toBe('OPEN');
+  app.world.orders.reservedFor = 60_000;
+  expect((await buy(second, 4)).data.orderStatus).toBe('PAID');
+});
+
+test('a ticket has one holder, who alone knows its code, and is used once', async () => {
+  const [giver, taker, promoter] = [await app.signIn(4), await app.signIn(2), await app.signIn(1)];
+  const [line] = (await buy(giver, 6)).data.orderItems;
+  const [{ userProductId, identifier: oldCode }] = line.userProducts;
+  await giver.post('/api/product/shareProduct', { userProductId, studentId: 2 });
+  const owned = async (student: Student) =>
+    (await student.get('/api/product/userProduct/current?entityType=ZEL_EVENT&entityId=8')).data;
+
+  expect(await owned(giver)).toMatchObject([{ student: { studentId: 2 } }]);
+  expect((await owned(giver))[0].identifier).toBeUndefined();
+  const [{ identifier }] = await owned(taker);
+  const scan = async (code: string) =>
+    (await promoter.post('/api/product/useProduct', { identifier: code, productOfferIds: [6] })).data.status;
+  expect([await scan(oldCode), await scan(identifier), await scan(identifier)]).toEqual([
+    'NO_TICKET',
+    'SUCCESS',
+    'WRONG_TICKET_STATUS',
+  ]);
+});
+
+test('a deal is charged to a saved card and begins a subscription', async () => {
+  const buyer = await app.signIn(3);
+  expect(await add(buyer, 21)).toMatchObject({ status: 409, data: 'ACTIVE_SUBSCRIPTION' });
+  const { orderId, savedCard } = (await add(buyer, 22)).data;
+  expect(savedCard).toMatchObject({ last4Digits: '4241' });
+  expect(await reserve(buyer, orderId)).toMatchObject({
+    orderStatus: 'PAID',
+    subscription: { subscriptionId: expect.any(Number) },
+  });
+});

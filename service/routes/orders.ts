@@ -1,0 +1,135 @@
+import * as v from 'valibot';
+import { conflict, forbidden } from '../errors';
+import { type Call, findById, page } from '../http';
+import type { Router } from '../router';
+import { id, text } from '../schemas';
+import { orderView } from '../views/shop';
+import type { Order } from '../world/orders';
+
+type Asking = Pick<Call, 'world' | 'student'>;
+
+/** The bank and the stock take a moment. */
+const RESERVING_TIME = 400;
+
+function ownOrder({ world, student }: Asking, orderId: unknown) {
+  world.orders.releaseExpired();
+  return findById(
+    world.orders.all.filter(({ studentId }) => studentId === student.id),
+    orderId,
+  );
+}
+
+const orderId = v.object({ orderId: id });
+const offerOf = v.object({ productOfferId: id });
+const addition = v.object({
+  productOffer: offerOf,
+  quantity: v.pipe(v.number(), v.integer()),
+  qrCode: v.optional(text),
+  productCode: v.optional(text),
+});
+
+/** Carts, from the first ticket to the paid order. */
+export function orderRoutes({ get, post }: Router) {
+  const show = ({ world, student }: Asking, order: Order) => orderView(world, student, order);
+
+  function put(call: Asking, { productOffer, quantity, productCode, qrCode }: v.InferOutput<typeof addition>) {
+    const { world, student } = call;
+    const offer = findById(world.shop.offers, productOffer.productOfferId);
+    if (!world.shop.isOpenTo(student.id, offer)) throw forbidden();
+    if (world.shop.isDeal(offer) && world.subscriptions.isSubscribed(student.id, offer.id)) {
+      throw conflict('ACTIVE_SUBSCRIPTION');
+    }
+    const order = world.orders.cartFor(student.id, offer);
+    const before = order.lines.find(({ offerId }) => offerId === offer.id)?.quantity ?? 0;
+    const isLocked = before === 0 && quantity > 0;
+    if (isLocked && offer.productCode && !world.shop.isCodeOf(offer, productCode)) throw forbidden();
+    if (isLocked && offer.hasQrCode && !world.shop.isQrCodeOf(offer, qrCode)) throw forbidden();
+    world.orders.setQuantity(order, offer, Math.max(0, quantity));
+    return order;
+  }
+
+  post('/api/order/v3/addToOrder', v.pipe(v.array(addition), v.minLength(1)), (call) => {
+    const orders = call.body.map((entry) => put(call, entry));
+    return show(call, orders[0]);
+  });
+  post('/api/order/addToOrder', addition, (call) => {
+    const { world, student, body } = call;
+    const offer = findById(world.shop.offers, body.productOffer.productOfferId);
+    const before = world.orders.cartFor(student.id, offer).lines.find(({ offerId }) => offerId === offer.id)?.quantity;
+    return show(call, put(call, { ...body, quantity: (before ?? 0) + body.quantity }));
+  });
+  post(
+    '/api/order/updateOrder',
+    v.object({ orderId: id, savedCard: v.optional(v.object({ savedCardId: id })), recipientEmail: v.optional(text) }),
+    (call) => {
+      const { world, student, body } = call;
+      const order = ownOrder(call, body.orderId);
+      if (order.status === 'PAID') throw conflict('PAID');
+      if (body.savedCard) order.cardId = findById(world.cards.of(student.id), body.savedCard.savedCardId).id;
+      if (body.recipientEmail) order.recipientEmail = body.recipientEmail;
+      return show(call, order);
+    },
+  );
+
+  const process = (call: Call<{ orderId: number }>) => {
+    const { world, student, notify } = call;
+    const order = ownOrder(call, call.body.orderId);
+    if (order.lines.length === 0) throw conflict('EMPTY');
+    if (!['OPEN', 'DECLINED'].includes(order.status)) return show(call, order);
+    order.status = 'VALIDATED';
+    const settle = () => {
+      if (order.status !== 'VALIDATED') return;
+      if (world.orders.isDeal(order)) world.orders.charge(order);
+      else world.orders.reserve(order);
+      notify(student.id, '/user/notify/orderReservation', show(call, order));
+    };
+    setTimeout(settle, RESERVING_TIME).unref();
+    return show(call, order);
+  };
+  post('/api/order/v1/processOrder', orderId, process);
+  post('/api/order/processOrder', orderId, process);
+
+  for (const path of ['cancelOrder', 'abortOrder']) {
+    post(`/api/order/${path}`, orderId, (call) => {
+      const order = ownOrder(call, call.body.orderId);
+      if (order.status === 'PAID') throw conflict('PAID');
+      call.world.orders.release(order);
+      if (path === 'cancelOrder') order.lines = [];
+    });
+  }
+
+  const purchaseOf = (call: Call<{ orderId: number }>) => {
+    const order = ownOrder(call, call.body.orderId);
+    if (order.status !== 'ACCEPTED') throw conflict(order.status);
+    return call.world.orders.purchaseOf(order);
+  };
+  post('/api/order/createOrderPaymentIntent', orderId, (call) => call.world.till.createIntent(purchaseOf(call)));
+  post('/api/order/createOrderCheckout', orderId, (call) => call.world.till.createCheckout(purchaseOf(call)));
+  post('/api/order/orderPayed', orderId, (call) => {
+    const { world, body } = call;
+    const order = ownOrder(call, body.orderId);
+    const purchase = world.orders.purchaseOf(order);
+    if (order.status === 'PAID') return show(call, order);
+    if (purchase.amount > 0 && !world.till.isPaid(purchase)) throw conflict('NOT_PAID');
+    // Whoever has paid gets the tickets, even when the reservation ran out meanwhile.
+    if (order.status !== 'ACCEPTED') world.orders.reserve(order);
+    if (order.status !== 'ACCEPTED') throw conflict(order.status);
+    world.orders.pay(order);
+    return show(call, order);
+  });
+
+  get('/api/order/orders', (call) => {
+    const { world, student, query } = call;
+    world.orders.releaseExpired();
+    const statuses = (query.orderStatuses ?? '').split(',');
+    const orders = world.orders.all
+      .filter(({ studentId, status, lines }) => studentId === student.id && statuses.includes(status) && lines.length)
+      .filter(
+        ({ entityType, entityId }) =>
+          !query.entityId || (entityType === query.entityType && entityId === Number(query.entityId)),
+      )
+      .sort((a, b) => String(b.paidDate ?? '').localeCompare(String(a.paidDate ?? '')));
+    return page(orders, query, (order) => show(call, order));
+  });
+  get('/api/order/:id(^\\d+$)', (call) => show(call, ownOrder(call, call.params.id)));
+}

@@ -1,0 +1,211 @@
+import { type Order, type OrderLine, reasonTexts, type Unit } from '../world/orders';
+import type { Offer, ProductGroup, Seller, TicketForm } from '../world/shop';
+import type { Student } from '../world/students';
+import type { World } from '../world/world';
+import { cardView } from './cards';
+import { offerView as membershipOfferView } from './memberships';
+import { clubSummary, eventSummary, studentSummary } from './summaries';
+
+/** Who may buy, in the words of clubs and memberships. */
+function accessView(world: World, viewer: Student, access: Offer | ProductGroup) {
+  const { onlyForClubIds, onlyForMembershipOfferIds } = access;
+  const offersOf = (clubId: number) =>
+    world.memberships.offers
+      .filter((offer) => offer.clubId === clubId)
+      .map((offer) => membershipOfferView(world, offer));
+  return {
+    hasOnlyForMembershipOffers: onlyForClubIds.length + onlyForMembershipOfferIds.length > 0,
+    onlyForZelClubs: world.clubs.all
+      .filter(({ id }) => onlyForClubIds.includes(id))
+      .map((club) => ({ ...clubSummary(club), membershipOffers: offersOf(club.id) })),
+    onlyForMembershipOffers: world.memberships.offers
+      .filter(({ id, clubId }) =>
+        onlyForMembershipOfferIds.length ? onlyForMembershipOfferIds.includes(id) : onlyForClubIds.includes(clubId),
+      )
+      .map((offer) => membershipOfferView(world, offer)),
+    loggedInUserHasRequiredMembership: world.shop.mayBuy(viewer.id, access),
+  };
+}
+
+const deletion = (isSold: boolean) => ({
+  deleteAble: !isSold,
+  textSe: isSold ? 'Det finns redan någon som har köpt.' : undefined,
+  textEn: isSold ? 'Somebody has bought it already.' : undefined,
+});
+
+export function baseView(world: World, baseId: number) {
+  const base = world.shop.bases.find(({ id }) => id === baseId);
+  return base && { ...base, productBaseId: base.id };
+}
+
+export function offerView(world: World, viewer: Student, offer: Offer): Record<string, unknown> {
+  const { id, baseId, groupId, onlyForClubIds, onlyForMembershipOfferIds, requiredOfferIds, suppliers, ...told } =
+    offer;
+  const numberOfProductsLeft = world.shop.numberLeft(offer);
+  const bought = world.orders.boughtBy(viewer.id, id);
+  const form = world.shop.formOf(offer);
+  const merchants = (suppliers ?? []).map(({ id: zelMerchantId, ...merchant }) => ({
+    zelMerchantId,
+    ...merchant,
+    image: { default: `/media/company/${zelMerchantId}.svg` },
+  }));
+  const termsAndConditionsUrl = `/anvandarvillkor?deal=${id}`;
+  return {
+    ...told,
+    id,
+    productOfferId: id,
+    productCode: undefined,
+    hasProductCode: Boolean(offer.productCode),
+    productBase: baseView(world, baseId),
+    productGroup: groupId ? { productGroupId: groupId } : undefined,
+    numberOfProductsLeft,
+    productsLeft: numberOfProductsLeft !== 0,
+    loggedInUserProductsLeft: offer.maxProductsPerUser && Math.max(0, offer.maxProductsPerUser - bought),
+    hasRequiredProductOffers: requiredOfferIds.length > 0,
+    requiredProductOffers: requiredOfferIds
+      .flatMap((required) => world.orders.offer(required) ?? [])
+      .map((required) => offerView(world, viewer, required)),
+    loggedInUserHasRequiredProducts:
+      requiredOfferIds.length === 0 || requiredOfferIds.some((required) => world.orders.boughtBy(viewer.id, required)),
+    dynamicInfo: form && { dynamicInfoId: form.id },
+    dynamicInfoId: form?.id,
+    ...accessView(world, viewer, offer),
+    ...(merchants.length === 1 && { zelMerchant: merchants[0], termsAndConditionsUrl }),
+    ...(merchants.length > 1 && {
+      productOffers: merchants.map((zelMerchant) => ({
+        productOfferId: id * 100 + zelMerchant.zelMerchantId,
+        label: zelMerchant.name,
+        productBase: { image: { small: zelMerchant.image.default, default: zelMerchant.image.default } },
+        zelMerchant,
+        termsAndConditionsUrl: `${termsAndConditionsUrl}-${zelMerchant.zelMerchantId}`,
+      })),
+    }),
+  };
+}
+
+/** With what only organisers may know. */
+export function editedOfferView(world: World, viewer: Student, offer: Offer) {
+  const sold = world.orders.units.filter(({ offerId }) => offerId === offer.id).length;
+  const event = offer.entityType === 'ZEL_EVENT' ? world.events.find(offer.entityId) : undefined;
+  return {
+    ...offerView(world, viewer, offer),
+    productCode: offer.productCode,
+    numberOfSoldProducts: sold,
+    minNumberOfAllowedProducts: sold,
+    maxNumberOfAllowedProducts: event && sold + seatsLeft(world, event.id),
+    deleteInformation: deletion(sold > 0),
+  };
+}
+
+/** How many more tickets an event has room for. */
+export function seatsLeft(world: World, eventId: number) {
+  const event = world.events.find(eventId);
+  if (!event) return 0;
+  const fixed = world.shop.ticketsOf(event).reduce((sum, { numberOfProducts = 0 }) => sum + numberOfProducts, 0);
+  return Math.max(0, event.totalNumberOfTickets - fixed);
+}
+
+export function groupView(world: World, viewer: Student, group: ProductGroup) {
+  const { onlyForClubIds, onlyForMembershipOfferIds, ...told } = group;
+  const offers = world.shop.offers.filter(({ groupId }) => groupId === group.id);
+  return {
+    ...told,
+    productGroupId: group.id,
+    ...accessView(world, viewer, group),
+    deleteInformation: deletion(offers.length > 0),
+  };
+}
+
+export const formView = ({ id, description, questions }: TicketForm) => ({
+  id,
+  dynamicInfoId: id,
+  description,
+  questions,
+});
+
+function sellerView(world: World, { entityType, entityId }: Seller) {
+  const club = entityType === 'ZEL_CLUB' ? world.clubs.find(entityId) : undefined;
+  const event = entityType === 'ZEL_EVENT' ? world.events.find(entityId) : undefined;
+  return (club && clubSummary(club)) ?? (event && eventSummary(world, event));
+}
+
+/** Where the money of an order goes. */
+export function accountOf(world: World, { entityType, entityId }: Seller) {
+  const clubId = entityType === 'ZEL_CLUB' ? entityId : world.events.find(entityId)?.clubId;
+  return world.clubs.find(clubId)?.seller ?? { stripeAccountId: 'acct_company' };
+}
+
+export function unitView(world: World, viewer: Student, unit: Unit) {
+  const isHolder = unit.studentId === viewer.id;
+  const offer = world.orders.offer(unit.offerId);
+  return {
+    id: unit.id,
+    userProductId: unit.id,
+    userProductStatus: unit.status,
+    // Whoever sees the code can use the ticket.
+    identifier: isHolder || (offer && world.shop.isRunBy(viewer.id, offer)) ? unit.identifier : undefined,
+    usedDate: unit.usedDate,
+    price: unit.price,
+    student: studentSummary(world, viewer, unit.studentId),
+    studentDynamicInfo: unit.answersId ? { studentDynamicInfoId: unit.answersId } : undefined,
+  };
+}
+
+/** On its own, with what it is and where it was bought. */
+export function ownedView(world: World, viewer: Student, unit: Unit) {
+  const offer = world.orders.offer(unit.offerId);
+  return {
+    ...unitView(world, viewer, unit),
+    productOffer: offer && offerView(world, viewer, offer),
+    order: { orderId: unit.orderId, entityObject: offer && sellerView(world, offer) },
+    orderItem: { orderItemId: unit.lineId },
+  };
+}
+
+function lineView(world: World, viewer: Student, line: OrderLine) {
+  const offer = world.orders.offer(line.offerId);
+  const reason = reasonTexts(line.declined);
+  const price = offer?.price ?? 0;
+  return {
+    id: line.id,
+    orderItemId: line.id,
+    productOffer: offer && offerView(world, viewer, offer),
+    quantity: line.quantity,
+    unitPrice: price,
+    orderItemPrice: price * line.quantity,
+    orderItemStatus: reason ? 'DECLINED' : undefined,
+    orderItemDeclinedCodeTextSv: reason?.sv,
+    orderItemDeclinedCodeTextEn: reason?.en,
+    userProducts: world.orders.units
+      .filter(({ lineId }) => lineId === line.id)
+      .map((unit) => unitView(world, viewer, unit)),
+  };
+}
+
+export function orderView(world: World, viewer: Student, order: Order) {
+  const reason = reasonTexts(order.reason);
+  const isDeal = world.orders.isDeal(order);
+  const card = world.cards.all.find(({ id }) => id === order.cardId);
+  const orderAmount = world.orders.amountOf(order);
+  return {
+    id: order.id,
+    orderId: order.id,
+    entityType: order.entityType,
+    entityId: order.entityId,
+    entityObject: sellerView(world, order),
+    orderStatus: order.status,
+    orderStatusTextSv: reason?.sv,
+    orderStatusTextEn: reason?.en,
+    orderItems: order.lines.map((line) => lineView(world, viewer, line)),
+    orderAmount,
+    expireDate: order.expireDate,
+    orderPaidDate: order.paidDate,
+    hasDynamicInfo: world.orders.offersIn(order).some((offer) => world.shop.formOf(offer)),
+    hasPayment: orderAmount > 0,
+    ...(isDeal ? {} : accountOf(world, order)),
+    useSavedCard: isDeal,
+    savedCard: card && cardView(card),
+    recipientEmail: order.recipientEmail,
+    subscription: order.subscriptionId ? { subscriptionId: order.subscriptionId } : undefined,
+  };
+}
