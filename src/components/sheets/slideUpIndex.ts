@@ -4,6 +4,7 @@ export { AntagningVerificationSlideUp } from '#/features/auth/verification/compo
 export { GetVerifiedMembershipSlideUp } from '#/features/auth/verification/components/GetVerifiedMembershipSlideUp';
 export { GetVerifiedSlideUp } from '#/features/auth/verification/components/GetVerifiedSlideUp';
 export { SeeVerificationSlideUp } from '#/features/auth/verification/components/SeeVerificationSlideUp';
+export { SelectPaymentOptionSlideUp } from '#/features/memberships/components/SelectPaymentOptionSlideUp';
 export { AddCustomTagsSlideUp } from './AddCustomTagsSlideUp';
 export { ButtonSlideUp } from './ButtonSlideUp';
 export { ClubsAndCompaniesSlideUp } from './ClubsAndCompaniesSlideUp';

@@ -31,7 +31,7 @@ export function BecomeMemberStatusBar({ step, selectedMembershipOffers }: Props)
       <View style={styles.bar}>
         <View style={[styles.phase, { backgroundColor: color.green }]}>
           <MaterialIcons name="check" size={18} color={color.white} />
-          <CustomText bold color={color.white}>
+          <CustomText bold size="medium" color={color.white}>
             {t('becomeMember.member')}
           </CustomText>
         </View>
@@ -54,7 +54,7 @@ export function BecomeMemberStatusBar({ step, selectedMembershipOffers }: Props)
             aria-current={isNow ? 'step' : undefined}
             style={[styles.phase, { backgroundColor: isNow ? color.azureBlue : color.slateLight }]}
           >
-            <CustomText bold numberOfLines={1} color={isNow ? color.white : color.grayWhite}>
+            <CustomText bold size="medium" numberOfLines={1} color={isNow ? color.white : color.grayWhite}>
               {text}
             </CustomText>
           </View>

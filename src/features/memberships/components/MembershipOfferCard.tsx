@@ -1,6 +1,8 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '#/components/cards/Card';
+import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { ReadMoreText } from '#/components/text/ReadMoreText';
 import { color } from '#/components/theme';
@@ -16,6 +18,7 @@ import { offerTerms, useMembershipOfferInfoSelector, validityText } from '../ter
 import type { MembershipOfferDTO } from '../types';
 import { MembershipOfferActionButton, type OfferActionProps } from './MembershipOfferActionButton';
 import { OfferCover } from './OfferCover';
+import { SelectPaymentOptionSlideUp } from './SelectPaymentOptionSlideUp';
 import { TermLine } from './TermLine';
 
 interface LineProps {
@@ -29,15 +32,30 @@ const useOffer = (id: number) => useAppSelector(({ membership }) => membership.i
 /** An offer of a club wherever one can be had, with the next step towards it. */
 export function MembershipOffer(props: OfferActionProps) {
   const { membershipOfferId } = props;
-  const description = useOffer(membershipOfferId)?.description;
+  const { description, membershipIsFree, paymentOptions = [] } = useOffer(membershipOfferId) ?? UNKNOWN;
   return (
     <Card style={styles.card} contentStyle={styles.column}>
       <MembershipOfferCover showClubLogo membershipOfferId={membershipOfferId} />
       {Boolean(description) && <ReadMoreText numberOfLines={3}>{description}</ReadMoreText>}
       <MembershipOfferPriceInfo membershipOfferId={membershipOfferId} />
       <MembershipOfferValidInfo membershipOfferId={membershipOfferId} />
+      {!membershipIsFree && paymentOptions.length > 1 && <PaymentOptionsLink paymentOptions={paymentOptions} />}
       <MembershipOfferActionButton {...props} />
     </Card>
+  );
+}
+
+/** What each way to pay costs and buys, before one applies. */
+function PaymentOptionsLink({ paymentOptions }: Pick<MembershipOfferDTO, 'paymentOptions'>) {
+  const { t } = useTranslation();
+  const slideUp = useRef<SlideUpHandle>(null);
+  return (
+    <>
+      <CustomText color={color.azureBlue} onPress={() => slideUp.current?.show()}>
+        {t('membershipOffers.showPaymentOptions')}
+      </CustomText>
+      <SelectPaymentOptionSlideUp slideUpRef={slideUp} paymentOptions={paymentOptions} />
+    </>
   );
 }
 
