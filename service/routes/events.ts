@@ -33,7 +33,8 @@ async function saveForm({ world, student, body: form }: Call<Form>, event: Campu
     description: form.text('description'),
     place: form.text('eventPlaceDescription'),
     visible: form.text('visible') === 'true',
-    ticketsHandledByZeltora: ['1', 'true'].includes(form.text('ticketsHandledByZeltora')),
+    // The form sends the place of a choice: 0 sells in the app, 1 elsewhere.
+    ticketsHandledByZeltora: form.text('ticketsHandledByZeltora') === '0',
     hobbyIds: idsIn(form, 'hobbyIds'),
     otherClubIds: idsIn(form, 'additionalZelClubIds'),
     otherCompanyIds: idsIn(form, 'additionalCompanyIds'),

@@ -34,12 +34,12 @@ const locale = (language = getLanguage()) => (language === 'sv' ? sv : enUS);
 const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** An unreadable or missing time gives an empty text. */
-function write(text: string | null | undefined, pattern: string): string {
+function write(text: string | null | undefined, pattern: string, language?: string): string {
   const date = readDateTime(text);
-  return date && pattern ? format(date, pattern, { locale: locale() }) : '';
+  return date && pattern ? format(date, pattern, { locale: locale(language) }) : '';
 }
 
-const shortMonth = (text: string | null | undefined) => write(text, 'MMMM').slice(0, 3);
+const shortMonth = (text: string | null | undefined, language?: string) => write(text, 'MMMM', language).slice(0, 3);
 
 export const getCurrentDateTimeInSthlmTimeZone = () => TZDate.tz(ZONE);
 
@@ -96,14 +96,14 @@ export function getMonthFromDTString(text: string, short = false) {
 export const getMonthDayFromDTString = (text: string) => write(text, 'd');
 
 /** Weekday, day and month; the year only where it is not this one. */
-export function getEventDateFromDTString(text: string, withWeekday = true) {
+export function getEventDateFromDTString(text: string, withWeekday = true, language?: string) {
   if (!readDateTime(text)) return '';
   const year = write(text, 'yyyy');
   const isThisYear = year === String(getCurrentDateTimeInSthlmTimeZone().getFullYear());
   return [
-    ...(withWeekday ? [capitalised(write(text, 'EEEE'))] : []),
+    ...(withWeekday ? [capitalised(write(text, 'EEEE', language))] : []),
     write(text, 'd'),
-    shortMonth(text),
+    shortMonth(text, language),
     ...(isThisYear ? [] : [year]),
   ].join(' ');
 }

@@ -74,6 +74,16 @@ const built: Record<Exclude<ScreenName, PendingScreen>, Screen> = {
   ZelOwners: screen(() => import('#/features/clubs/screens/ZelOwnersScreen'), 'ZelOwnersScreen'),
   UpdateClubRole: screen(() => import('#/features/clubs/screens/UpdateClubRoleScreen'), 'UpdateClubRoleScreen'),
   UserList: screen(() => import('#/features/clubs/screens/UserListScreen'), 'UserListScreen'),
+  SingleZelEvent: screen(() => import('#/features/events/screens/SingleZelEventScreen'), 'SingleZelEventScreen'),
+  MultipleZelEvents: screen(
+    () => import('#/features/events/screens/MultipleZelEventsScreen'),
+    'MultipleZelEventsScreen',
+  ),
+  ZelEventRecommendations: screen(
+    () => import('#/features/events/screens/ZelEventRecommendationsScreen'),
+    'ZelEventRecommendationsScreen',
+  ),
+  ZelPromoters: screen(() => import('#/features/events/screens/ZelPromotersScreen'), 'ZelPromotersScreen'),
   JoinZelClub: screen(() => import('#/features/clubs/screens/JoinZelClubScreen'), 'JoinZelClubScreen'),
   Settings: screen(() => import('#/features/settings/screens/SettingsScreen'), 'SettingsScreen'),
   ZelMenu: screen(() => import('#/features/settings/screens/ZelMenuScreen'), 'ZelMenuScreen'),

@@ -10,6 +10,7 @@ type Nested = { screen?: string; params?: object } | undefined;
 type Open = { name?: string; [param: string]: any } | undefined;
 
 type OfClub = { zelClubId: number | string; name?: string };
+type OfEvent = { zelEventId: number | string; name?: string };
 
 /** One offer of an application for membership, with what was settled about it on the way. */
 export interface SelectedMembershipOffer {
@@ -53,7 +54,6 @@ export interface ElectionVoteItemDTO {
   notVoted?: true;
 }
 
-type OfEvent = { zelEventId: number | string };
 type OfElectionPost = OfEvent & { electionPostId: number | string };
 
 /** Every route of the app with its parameters: the names that links and notifications use too. Ids from links arrive as texts. */
@@ -103,7 +103,7 @@ export type RouteParams = {
     | { userId?: number | string; name?: string; scrollToTraits?: boolean; scrollToPortfolio?: boolean }
     | undefined;
   ZelOwners: OfClub;
-  ZelPromoters: Open;
+  ZelPromoters: OfEvent;
   ProductGroup: Open;
   ShoppingCart: { popCount?: number } | undefined;
   BundlerCheckout: { orderId: number; popCount?: number };
@@ -136,8 +136,8 @@ export type RouteParams = {
     | { zelMemberId?: number | string; notificationObject?: { entityId?: number | string } }
     | undefined;
   UpdateClubRole: OfClub;
-  SingleZelEvent: OfEvent & { name?: string; scrollToTickets?: boolean };
-  MultipleZelEvents: Open;
+  SingleZelEvent: OfEvent & { scrollToTickets?: boolean };
+  MultipleZelEvents: OfClub;
   RequiredMembershipOffers: ApplicationFor;
   MembershipOffers: OfClub & {
     /** Shows only these, whatever their sales dates: something else demands one of them. */
@@ -146,7 +146,7 @@ export type RouteParams = {
   };
   EnterMemberParameter: Application & { type?: 'MEMBER_PARAMETERS_FEEDBACK'; zelClubId?: number };
   EnterLadokInformation: ApplicationFor;
-  ZelEventRecommendations: Open;
+  ZelEventRecommendations: { name?: string } | undefined;
   BecomeMemberSuccess: { memberIds: number[]; popCount?: number };
   PayMembership: { membershipOfferId: number };
   ElectionVote: OfElectionPost & {
@@ -171,7 +171,7 @@ export type RouteParams = {
   EditProductGroup: Open;
   SelectRelatedClub: ApplicationFor;
   SelectRelatedMembershipOffer: ApplicationFor & { zelClubId: number };
-  ProductOfferTickets: Open;
+  ProductOfferTickets: OfEvent;
   ZelEventTicketsList: Open;
   QRCodeScanner: Open;
   ShowTicket: Open;

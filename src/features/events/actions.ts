@@ -30,7 +30,8 @@ type ClubEvents = ListParams & { zelClubId: number | string };
 type CompanyEvents = ListParams & { companyId: number | string };
 export type RecommendationType = 'RECOMMENDATIONS' | 'HAS_PRODUCTS' | 'PROMOTER';
 type Recommendations = PageParams & { recommendationType?: RecommendationType; fromFeed?: boolean };
-type Promoter = { zelEventId: number; studentId: number };
+/** Removing oneself says so: one does not run the event any more. */
+type Promoter = { zelEventId: number; studentId: number; loggedInUserIsPromoter?: false };
 type NewEvent = EventFormValues & { zelClubId: number };
 type UpdatedEvent = EventFormValues & { zelEventId: number };
 type DeletedEvent = { zelEventId: number; zelClubId?: number };

@@ -145,7 +145,8 @@ export interface EventFormValues {
   promoterIds: number[];
   additionalZelClubIds: number[];
   additionalCompanyIds: number[];
-  totalNumberOfTickets: number;
+  /** Empty where there is no limit. */
+  totalNumberOfTickets: number | '';
   description: string;
   eventPlaceDescription: string;
   /** A picture that the event has already is not sent again. */

@@ -56,6 +56,9 @@ export const zelEventReducer = createReducer(INITIAL_STATE, (builder) => {
     .addCase(ZelEventActions.onGetZelEventSuccess, (state, { payload }) => keep(state, [payload]))
     .addCase(ZelEventActions.onCreateZelEventSuccess, (state, { payload }) => keep(state, [payload]))
     .addCase(ZelEventActions.onUpdateZelEventSuccess, (state, { payload }) => keep(state, [payload]))
+    .addCase(ZelEventActions.onDeleteZelEventSuccess, ({ items }, { params: { zelEventId } }) => {
+      delete items[zelEventId];
+    })
     .addCase(ZelEventActions.onGetClubEventsSuccess, keepPage)
     .addCase(ZelEventActions.onGetCompanyEventsSuccess, keepPage)
     .addCase(ZelEventActions.onGetEventRecommendationsSuccess, keepPage)
@@ -79,6 +82,10 @@ export const zelEventReducer = createReducer(INITIAL_STATE, (builder) => {
         isPromoter(params.studentId),
       ),
     )
+    .addCase(ZelEventActions.onRemovePromoterSuccess, ({ items }, { params }) => {
+      const event = items[params.zelEventId];
+      if (event && params.loggedInUserIsPromoter === false) event.loggedInUserIsPromoter = false;
+    })
     .addCase(ZelEventActions.onRemovePromoterFailure, ({ items, removedEntries }, { params }) =>
       putBack(
         removedEntries,

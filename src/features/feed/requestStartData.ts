@@ -1,5 +1,7 @@
 import { dispatch, getState } from '#/core/store';
+import { ZelEventActions } from '#/features/events/actions';
 import { MetadataActions, UserActions } from '#/features/profile/actions';
+import { ZelProductActions } from '#/features/shop/actions';
 
 /** What the rest of the app expects after a start: the lists that are the same for everybody, and the student. */
 export function requestStartData() {
@@ -11,4 +13,10 @@ export function requestStartData() {
     dispatch(UserActions.onGetCurrentUserRequest());
     dispatch(UserActions.onGetCurrentUserMembershipsRequest());
   }
+}
+
+/** The events and deals that stand among the posts. */
+export function requestSuggestions() {
+  dispatch(ZelEventActions.onGetEventRecommendationsRequest({ fromFeed: true }));
+  dispatch(ZelProductActions.onGetProductOfferRecommendationsRequest({}));
 }

@@ -3,7 +3,6 @@ import { getDateDiffFromNow } from '#/core/dateTimeUtils';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { RequestError } from '#/core/RequestError';
 import { getState } from '#/core/store';
-import { ZelProductActions } from '#/features/shop/actions';
 import { FeedActions } from './actions';
 import type { FeedItemDTO } from './types';
 import type { FeedPages } from './useFeedPages';
@@ -45,7 +44,6 @@ export function useFeed(): FeedPages & { list: FeedItemDTO[] } {
         fromCache: true,
       }),
     );
-    dispatch(ZelProductActions.onGetProductOfferRecommendationsRequest({}));
   }, [dispatch]);
 
   return {

@@ -1,14 +1,16 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { CustomButton } from '#/components/buttons/CustomButton';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { useWebPage } from '#/components/sheets/useWebPage';
+import { ClosedNotice } from '#/components/status/ClosedNotice';
 import { LoadStatus } from '#/components/status/LoadStatus';
-import { CustomText } from '#/components/text/CustomText';
 import type { RequestCallback } from '#/core/actions';
+import { nowAsServerText } from '#/core/dateTimeUtils';
 import { useAppDispatch } from '#/core/hooks';
-import type { ScreenProps } from '#/core/navigation/routes';
+import { type ScreenProps, useAppNavigation } from '#/core/navigation/routes';
 import { useLoad } from '#/core/useLoad';
+import { ZelEventActions } from '#/features/events/actions';
+import { ProductGroupsCard } from '#/features/events/components/ProductGroupsCard';
+import { ZelEventsCard } from '#/features/events/components/ZelEventsCard';
 import { InstagramPost } from '#/features/feed/cards/InstagramPost';
 import { StudentPost } from '#/features/feed/cards/StudentPost';
 import { FeedList } from '#/features/feed/components/FeedList';
@@ -29,6 +31,7 @@ export function ZelClubScreen({ route, navigation }: ScreenProps<'ZelClub'>) {
 }
 
 function ClubPage({ zelClubId, goBack }: { zelClubId: number; goBack: () => void }) {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { club, zelMemberStatus } = useClubStanding(zelClubId);
   const [isSettled, setSettled] = useState(false);
@@ -52,7 +55,11 @@ function ClubPage({ zelClubId, goBack }: { zelClubId: number; goBack: () => void
   )
     return <OpenPage zelClubId={zelClubId} onRefresh={load} />;
   return state === 'done' ? (
-    <PrivateNotice goBack={goBack} />
+    <ClosedNotice
+      title={t('zelClub.membersExclusiveWarningTitle')}
+      text={t('zelClub.membersExclusiveWarning')}
+      goBack={goBack}
+    />
   ) : (
     <ScreenContainer>
       <LoadStatus failed={state === 'failed'} onRetry={load} />
@@ -62,17 +69,26 @@ function ClubPage({ zelClubId, goBack }: { zelClubId: number; goBack: () => void
 
 function OpenPage({ zelClubId, onRefresh }: { zelClubId: number; onRefresh: () => void }) {
   const { t } = useTranslation();
+  const navigation = useAppNavigation();
   const { club } = useClubStanding(zelClubId);
   const { openUrl, webPage } = useWebPage();
-  const { zelClubName: name = '', zelClubPosts = [], underClubs } = club;
+  const { zelClubName: name = '', zelClubPosts = [], underClubs, zelEvents, numberOfUpcomingZelEvents = 0 } = club;
   const post = { showPinButton: club.loggedInUserIsZelClubUser, openUrl };
+  const events = useLoad('events', (cb) => {
+    const upcoming = { zelClubId, page: 0, size: 10, fromDate: nowAsServerText(), sort: 'eventDate' };
+    return ZelEventActions.onGetClubEventsRequest(upcoming, cb);
+  });
+  const refresh = () => {
+    onRefresh();
+    events.load();
+  };
   return (
     <>
       <FeedList
         request={(page, cb) => ZelClubActions.onGetZelClubFeedRequest({ zelClubId, page }, cb)}
         page={club.zelClubPostsPage}
         canLoad={club.zelClubPostsCanLoad}
-        onRefresh={onRefresh}
+        onRefresh={refresh}
         rows={zelClubPosts.map((key) =>
           key.startsWith('INSTAGRAM_POST') ? (
             <InstagramPost key={key} postId={key} {...post} />
@@ -85,6 +101,14 @@ function OpenPage({ zelClubId, onRefresh }: { zelClubId: number; onRefresh: () =
             <ClubHeader zelClubId={zelClubId} club={club} />
             <ClubProfileSection zelClubId={zelClubId} />
             <ClubAboutSection zelClubId={zelClubId} openUrl={openUrl} />
+            <ProductGroupsCard entityType="ZEL_CLUB" entityId={zelClubId} />
+            <ZelEventsCard
+              zelEventIds={zelEvents}
+              state={events.state}
+              onRetry={events.load}
+              showAllButton={numberOfUpcomingZelEvents > 10}
+              onPressShowAll={() => navigation.push('MultipleZelEvents', { name, zelClubId })}
+            />
             <ZelClubsCard zelClubIds={underClubs} cardTitle={t('zelClub.zelClubsCard.connectedTitle', { name })} />
             <ClubPostInputSection zelClubId={zelClubId} />
           </>
@@ -94,22 +118,3 @@ function OpenPage({ zelClubId, onRefresh }: { zelClubId: number; onRefresh: () =
     </>
   );
 }
-
-function PrivateNotice({ goBack }: { goBack: () => void }) {
-  const { t } = useTranslation();
-  return (
-    <ScreenContainer>
-      <View style={styles.notice}>
-        <CustomText accessibilityRole="header" bold size="mega" textAlign="center">
-          {t('zelClub.membersExclusiveWarningTitle')}
-        </CustomText>
-        <CustomText textAlign="center">{t('zelClub.membersExclusiveWarning')}</CustomText>
-        <CustomButton type="blue" size="large" text={t('general.actions.goBack')} onPress={goBack} />
-      </View>
-    </ScreenContainer>
-  );
-}
-
-const styles = StyleSheet.create({
-  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 15, padding: 15 },
-});

@@ -1,21 +1,13 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { BasicButton } from '#/components/buttons/BasicButton';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { EditButton } from '#/components/buttons/EditButton';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
-import { CustomSlideUp } from '#/components/sheets/CustomSlideUp';
-import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { LoadStatus } from '#/components/status/LoadStatus';
-import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { WINDOW_HEIGHT } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { tellFailure } from '#/core/tellFailure';
-import { SelectUserView } from '#/features/organiser/components/SelectUserView';
-import { confirmRemoveAdmin } from '#/features/organiser/confirmRemoveAdmin';
-import { BuddyList } from '#/features/profile/components/BuddyList';
+import { AdminList } from '#/features/organiser/components/AdminList';
 import { useTranslation } from '#/i18n';
 import { ZelClubActions } from '../actions';
 import { EditClubRoleModal } from '../components/EditClubRoleModal';
@@ -28,29 +20,7 @@ export function ZelOwnersScreen({ route }: ScreenProps<'ZelOwners'>) {
   const dispatch = useAppDispatch();
   const { users, isKnown, failed, load } = useClubUsers(zelClubId);
   const isOwner = useAppSelector(({ zelClub }) => zelClub.items[zelClubId]?.loggedInUserIsZelClubUser) ?? false;
-  const ownId = useAppSelector(({ user }) => user.current.studentId);
-  const search = useRef<SlideUpHandle>(null);
-  const [isEditing, setEditing] = useState(false);
   const [showsRole, setShowsRole] = useState(false);
-
-  const students = users.flatMap(({ student }) => student ?? []);
-  const ids = students.map(({ studentId }) => studentId);
-  const remove = (studentId: number) =>
-    confirmRemoveAdmin({
-      admins: students,
-      studentId,
-      isClub: true,
-      onRemove: () => {
-        const isSelf = studentId === ownId;
-        if (isSelf) setEditing(false);
-        dispatch(
-          ZelClubActions.onRemoveZelClubOwnerRequest(
-            { zelClubId, studentId, loggedInUserIsZelClubUser: !isSelf },
-            tellFailure,
-          ),
-        );
-      },
-    });
 
   if (!isKnown) {
     return (
@@ -61,82 +31,30 @@ export function ZelOwnersScreen({ route }: ScreenProps<'ZelOwners'>) {
   }
   return (
     <ScreenContainer paddingHorizontal={0} style={styles.screen}>
-      <BuddyList
-        vertical
-        studentIdList={isOwner && ownId ? [ownId, ...ids.filter((id) => id !== ownId)] : ids}
+      <AdminList
+        title="zelOwners"
+        admins={users.flatMap(({ student }) => student ?? [])}
+        isAdmin={isOwner}
         subInfo={`zelClub-${zelClubId}-role`}
-        header={
-          <View style={styles.header}>
-            <CustomText accessibilityRole="header" bold size="large">
-              {`zelOwners (${users.length})`}
-            </CustomText>
-            {isOwner && (
-              <View style={styles.buttons}>
-                {isEditing ? (
-                  <BasicButton
-                    buttonColor={color.azureBlue}
-                    textColor={color.white}
-                    text={t('general.actions.done')}
-                    onPress={() => setEditing(false)}
-                  />
-                ) : (
-                  <>
-                    <BasicButton
-                      buttonColor={color.azureBlue}
-                      textColor={color.white}
-                      text={t('general.actions.add')}
-                      icon={<MaterialIcons name="add" size={20} color={color.white} />}
-                      onPress={() => search.current?.show()}
-                    />
-                    <EditButton onPress={() => setEditing(true)} />
-                  </>
-                )}
-              </View>
-            )}
-          </View>
-        }
-        renderActionButton={({ id, fullName }) => {
-          if (isEditing) {
-            return (
-              <BasicButton
-                buttonColor={color.red}
-                accessibilityLabel={`${t('general.actions.remove')} ${fullName}`}
-                icon={<MaterialIcons name="close" size={22} color={color.white} />}
-                onPress={() => remove(id)}
-              />
-            );
-          }
-          return isOwner && id === ownId ? (
-            <EditButton
-              text={false}
-              accessibilityLabel={t('zelClub.editZelClub.editRole')}
-              onPress={() => setShowsRole(true)}
-            />
-          ) : null;
+        onAdd={(student) => {
+          const params = { zelClubId, studentId: student.studentId, userObject: student };
+          dispatch(ZelClubActions.onAddZelClubOwnerRequest(params, tellFailure));
         }}
+        onRemove={(studentId, isSelf) => {
+          const params = { zelClubId, studentId, loggedInUserIsZelClubUser: !isSelf };
+          dispatch(ZelClubActions.onRemoveZelClubOwnerRequest(params, tellFailure));
+        }}
+        ownButton={
+          <EditButton
+            text={false}
+            accessibilityLabel={t('zelClub.editZelClub.editRole')}
+            onPress={() => setShowsRole(true)}
+          />
+        }
       />
       <EditClubRoleModal modalVisible={showsRole} closeModal={() => setShowsRole(false)} zelClubId={zelClubId} />
-      <CustomSlideUp slideUpRef={search} title={t('SelectUserSlideUp.titleDefault')} height={0.8 * WINDOW_HEIGHT}>
-        <SelectUserView
-          isClub
-          showCurrentAdmins={false}
-          admins={students}
-          onAddAdmin={(student) =>
-            dispatch(
-              ZelClubActions.onAddZelClubOwnerRequest(
-                { zelClubId, studentId: student.studentId, userObject: student },
-                tellFailure,
-              ),
-            )
-          }
-        />
-      </CustomSlideUp>
     </ScreenContainer>
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { backgroundColor: color.white },
-  header: { flexDirection: 'row', justifyContent: 'space-between', padding: 10 },
-  buttons: { alignItems: 'flex-end', gap: 10 },
-});
+const styles = StyleSheet.create({ screen: { backgroundColor: color.white } });

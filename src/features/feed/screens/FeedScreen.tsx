@@ -5,8 +5,9 @@ import type { RootState } from '#/core/rootState';
 import { ZelDealsCard } from '../cards/ZelDealsCard';
 import { FeedList } from '../components/FeedList';
 import { FeedRow } from '../components/FeedRow';
+import { MyEventsCard } from '../components/MyEventsCard';
 import { feedRows } from '../feedRows';
-import { requestStartData } from '../requestStartData';
+import { requestStartData, requestSuggestions } from '../requestStartData';
 import { useFeed } from '../useFeed';
 
 /** Deals stand first, or close behind the student's events. */
@@ -23,11 +24,14 @@ export function FeedScreen() {
   const rows = feedRows(list).map(({ key, item }) => <FeedRow key={key} item={item} openUrl={openUrl} />);
   if (dealPlace !== null && rows.length > 0) rows.splice(dealPlace, 0, <ZelDealsCard key="deals" />);
 
-  useEffect(requestStartData, []);
+  useEffect(() => {
+    requestStartData();
+    requestSuggestions();
+  }, []);
 
   return (
     <>
-      <FeedList {...pages} rows={rows} />
+      <FeedList {...pages} rows={rows} header={<MyEventsCard />} onRefresh={requestSuggestions} />
       {webPage}
     </>
   );

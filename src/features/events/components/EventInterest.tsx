@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+import { CustomButton } from '#/components/buttons/CustomButton';
+import { StatusText } from '#/components/status/StatusText';
+import { useSend } from '#/core/useSend';
+import { FollowActions } from '#/features/feed/actions';
+import { useTranslation } from '#/i18n';
+import { useEvent } from '../useEvent';
+
+/** How the student stands to the event. In a private one only its members could show interest, so nobody is asked. */
+export function EventInterest({ zelEventId }: { zelEventId: number }) {
+  const { t } = useTranslation();
+  const { loggedInUserIsPromoter, loggedInUserFollows, membersExclusive } = useEvent(zelEventId);
+  const [follow] = useSend(FollowActions.onCreateFollowRequest);
+  const status = (text: string) => <StatusText type="blue" text={text} containerStyle={styles.start} />;
+  if (loggedInUserIsPromoter) return status('zelPromoter');
+  if (membersExclusive) return null;
+  if (loggedInUserFollows) return status(t('general.actions.showingGenuineInterest'));
+  return (
+    <CustomButton
+      type="zeltora"
+      text={t('general.actions.showGenuineInterest')}
+      onPress={() => follow({ entityId: zelEventId, entityType: 'ZEL_EVENT' })}
+      style={styles.start}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ start: { alignSelf: 'flex-start' } });

@@ -1,0 +1,80 @@
+import type { RefObject } from 'react';
+import { ButtonSlideUp, type ButtonSlideUpItem } from '#/components/sheets/ButtonSlideUp';
+import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import { useAppNavigation } from '#/core/navigation/routes';
+import { useSend } from '#/core/useSend';
+import { FollowActions } from '#/features/feed/actions';
+import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { ZelEventActions } from '../actions';
+import { shareEvent } from '../shareEvent';
+import { useEvent } from '../useEvent';
+
+interface Props {
+  slideUpRef: RefObject<SlideUpHandle | null>;
+  zelEventId: number;
+}
+
+/** What else one can do with an event; its promoters look after it here. */
+export function EventMenu({ slideUpRef, zelEventId }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const event = useEvent(zelEventId);
+  const { name, zelClub, loggedInUserFollows: follows } = event;
+  const [follow] = useSend(FollowActions.onCreateFollowRequest);
+  const [unfollow] = useSend(FollowActions.onDeleteFollowRequest);
+  const [remove, isRemoving] = useSend(ZelEventActions.onDeleteZelEventRequest);
+  const close = () => slideUpRef.current?.hide();
+
+  const confirmRemoval = () => {
+    if (event.numberOfSoldTickets !== 0) {
+      showAlert(t('general.text.error'), t('zelEvent.cannotDeleteEventWhereTicketsSold'));
+      return;
+    }
+    const onDone = () => {
+      close();
+      navigation.goBack();
+    };
+    const onFailed = () => showAlert(t('zelEvent.editZelEvent.removeError'));
+    showAlert(t('zelEvent.editZelEvent.removeConfirmTitle'), t('zelEvent.editZelEvent.removeConfirmBody'), [
+      { text: t('general.actions.cancel'), style: 'cancel' },
+      {
+        text: t('general.actions.remove'),
+        style: 'destructive',
+        onPress: () => remove({ zelEventId, zelClubId: zelClub?.zelClubId }, { onDone, onFailed }),
+      },
+    ]);
+  };
+
+  const share: ButtonSlideUpItem = { text: t('general.actions.share'), onPress: () => void shareEvent(zelEventId) };
+  const toggle: ButtonSlideUpItem = {
+    type: follows ? 'delete' : 'zeltora',
+    text: t(follows ? 'general.actions.stopShowGenuineInterest' : 'general.actions.showGenuineInterest'),
+    onPress: () => {
+      (follows ? unfollow : follow)({ entityId: zelEventId, entityType: 'ZEL_EVENT' });
+      close();
+    },
+  };
+  const handleTickets: ButtonSlideUpItem = {
+    text: t('general.actions.handleTickets'),
+    onPress: () => {
+      close();
+      navigation.push('ProductOfferTickets', { zelEventId, name });
+    },
+  };
+  const removal: ButtonSlideUpItem = {
+    type: 'delete',
+    text: t('zelEvent.editZelEvent.removeEvent'),
+    loading: isRemoving,
+    onPress: confirmRemoval,
+  };
+
+  const forOthers = event.membersExclusive ? [share] : [toggle, share];
+  return (
+    <ButtonSlideUp
+      slideUpRef={slideUpRef}
+      title={t('zelEvent.manageEvent')}
+      buttons={event.loggedInUserIsPromoter ? [share, handleTickets, removal] : forOthers}
+    />
+  );
+}

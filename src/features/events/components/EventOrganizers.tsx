@@ -1,0 +1,63 @@
+import { useRef } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { AvatarList } from '#/components/avatars/AvatarList';
+import { AvatarWithBorder } from '#/components/avatars/AvatarWithBorder';
+import { ClubsAndCompaniesSlideUp } from '#/components/sheets/ClubsAndCompaniesSlideUp';
+import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { useAppNavigation } from '#/core/navigation/routes';
+import { useTranslation } from '#/i18n';
+import { organizersOf } from '../organizersOf';
+import { useEvent } from '../useEvent';
+
+/** Who arranges the event, and the way to them. */
+export function EventOrganizers({ zelEventId }: { zelEventId: number }) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const slideUp = useRef<SlideUpHandle>(null);
+  const event = useEvent(zelEventId);
+  const organizers = organizersOf(event);
+
+  if (organizers.length > 1) {
+    return (
+      <>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('ticket.organizer')}
+          onPress={() => slideUp.current?.show()}
+        >
+          <AvatarList
+            data={organizers.map(({ pictureUrl }) => ({ pictureUrl }))}
+            avatarSize={40}
+            borderWidth={3}
+            maxNumber={5}
+            navigateOnPress={false}
+          />
+        </Pressable>
+        <ClubsAndCompaniesSlideUp slideUpRef={slideUp} data={organizers} />
+      </>
+    );
+  }
+  const { zelClub, company } = event;
+  const { zelClubId } = zelClub ?? {};
+  const name = zelClub ? zelClub.zelClubName : company?.companyName;
+  if (!name) return null;
+  const open = () => {
+    if (zelClubId) navigation.push('ZelClub', { name, zelClubId });
+    else if (company) navigation.push('Company', { name, companyId: company.companyId ?? company.id });
+  };
+  return (
+    <Pressable accessibilityRole="link" accessibilityLabel={name} onPress={open} style={styles.row}>
+      <AvatarWithBorder pictureUrl={organizers[0].pictureUrl} size={25} borderWidth={3} />
+      <CustomText bold numberOfLines={1} color={color.white} style={styles.name}>
+        {name}
+      </CustomText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 5, maxWidth: '100%' },
+  name: { flexShrink: 1 },
+});

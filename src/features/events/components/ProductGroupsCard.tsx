@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomButton } from '#/components/buttons/CustomButton';
+import { CardBodyContainerFullWidth } from '#/components/cards/CardBodyContainerFullWidth';
+import { CardWithHeader } from '#/components/cards/CardWithHeader';
+import { CardStatus } from '#/components/status/CardStatus';
+import { CustomText } from '#/components/text/CustomText';
+import { useAppSelector } from '#/core/hooks';
+import { useLoad } from '#/core/useLoad';
+import { ZelProductActions } from '#/features/shop/actions';
+import { ProductGroupHorizontalList } from '#/features/shop/components/ProductGroupHorizontalList';
+import { useTranslation } from '#/i18n';
+
+const NONE: number[] = [];
+
+interface Props {
+  /** "ZEL_CLUB" or "ZEL_EVENT" */
+  entityType: string;
+  entityId: number;
+  cardTitle?: string;
+  showAllButton?: boolean;
+  onPressShowAll?: () => void;
+}
+
+/** What a club or an event sells beside tickets. */
+export function ProductGroupsCard({ entityType, entityId, cardTitle, showAllButton = false, onPressShowAll }: Props) {
+  const { t } = useTranslation();
+  const groupIds =
+    useAppSelector(({ zelClub, zelEvent }) => {
+      const seller = entityType === 'ZEL_CLUB' ? zelClub.items[entityId] : zelEvent.items[entityId];
+      return seller?.productGroupIds;
+    }) ?? NONE;
+  const { state, load } = useLoad(`${entityType}-${entityId}`, (cb) =>
+    ZelProductActions.onGetProductGroupsRequest({ entityType, entityId }, cb),
+  );
+  const isEmpty = groupIds.length === 0;
+  return (
+    <CardWithHeader
+      type="zelShop"
+      rightItem={
+        showAllButton && (
+          <CustomButton type="transparentLightAction" text={t('general.actions.showAll')} onPress={onPressShowAll} />
+        )
+      }
+    >
+      {isEmpty && state !== 'done' ? (
+        <CardStatus failed={state === 'failed'} onRetry={load} />
+      ) : (
+        <View style={styles.column}>
+          <CustomText>
+            {isEmpty ? t('general.text.noProductsText') : (cardTitle ?? t('zelProduct.productGroupsCardText'))}
+          </CustomText>
+          {!isEmpty && (
+            <CardBodyContainerFullWidth>
+              <ProductGroupHorizontalList idList={groupIds} />
+            </CardBodyContainerFullWidth>
+          )}
+        </View>
+      )}
+    </CardWithHeader>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: 10 } });

@@ -1,0 +1,15 @@
+import type { ZelClubDTO } from '#/features/clubs/types';
+import type { ZelEventDTO } from './types';
+
+const asOrganizer = (club: ZelClubDTO) => ({
+  ...club,
+  id: club.zelClubId ?? club.id ?? 0,
+  pictureUrl: club.logo?.default,
+});
+
+/** Who arranges an event: its club or its company first, then everybody who helps. */
+export function organizersOf(event: Partial<ZelEventDTO>) {
+  const { zelClub, company, additionalZelClubs = [], additionalCompanies = [] } = event;
+  const first = zelClub ? [asOrganizer(zelClub)] : company ? [company] : [];
+  return [...first, ...additionalZelClubs.map(asOrganizer), ...additionalCompanies];
+}

@@ -1,0 +1,174 @@
+import { useEffect, useRef, useState } from 'react';
+import type { FlatList } from 'react-native';
+import { CardWithHeader } from '#/components/cards/CardWithHeader';
+import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { useWebPage } from '#/components/sheets/useWebPage';
+import { CardStatus } from '#/components/status/CardStatus';
+import { ClosedNotice } from '#/components/status/ClosedNotice';
+import { LoadStatus } from '#/components/status/LoadStatus';
+import type { RequestCallback } from '#/core/actions';
+import { WINDOW_WIDTH } from '#/core/constants';
+import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { selectCurrentUserClubMemberStatus } from '#/core/selectors';
+import { type LoadState, useLoad } from '#/core/useLoad';
+import { StudentPost } from '#/features/feed/cards/StudentPost';
+import { FeedList } from '#/features/feed/components/FeedList';
+import { UserActions } from '#/features/profile/actions';
+import { ZelProductActions } from '#/features/shop/actions';
+import { useTranslation } from '#/i18n';
+import { ZelEventActions } from '../actions';
+import { ElectionCandidatesCard } from '../components/ElectionCandidatesCard';
+import { ElectionPostsCard } from '../components/ElectionPostsCard';
+import { EventHeader } from '../components/EventHeader';
+import { EventPostInput } from '../components/EventPostInput';
+import { EventProfileCard } from '../components/EventProfileCard';
+import { ProductGroupsCard } from '../components/ProductGroupsCard';
+import { eventGate } from '../eventRules';
+import { useEvent } from '../useEvent';
+
+/** An event's page. Another event, opened by a link on the same screen, begins anew. */
+export function SingleZelEventScreen({ route, navigation }: ScreenProps<'SingleZelEvent'>) {
+  const zelEventId = Number(route.params.zelEventId);
+  return (
+    <EventPage
+      key={zelEventId}
+      zelEventId={zelEventId}
+      scrollToTickets={route.params.scrollToTickets ?? false}
+      goBack={navigation.goBack}
+    />
+  );
+}
+
+interface PageProps {
+  zelEventId: number;
+  scrollToTickets: boolean;
+  goBack: () => void;
+}
+
+function EventPage({ zelEventId, scrollToTickets, goBack }: PageProps) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const event = useEvent(zelEventId);
+  const { zelMemberStatus } = useAppSelector((state) => selectCurrentUserClubMemberStatus(state, event.zelClub ?? {}));
+  /** What came of the first answer: a page that is asked for anew stays as it is until then. */
+  const [first, setFirst] = useState<LoadState>('loading');
+
+  /** A private event is for its club's members, so whether the student is one must be known too. */
+  const ask = (cb: RequestCallback<unknown>) =>
+    ZelEventActions.onGetZelEventRequest({ zelEventId }, (error, answer) => {
+      setFirst((before) => (error && before !== 'done' ? 'failed' : 'done'));
+      const zelClubId = answer?.zelClub?.zelClubId;
+      if (error || answer?.loggedInUserIsPromoter || answer?.membersExclusive === false || !zelClubId) cb(error);
+      else dispatch(UserActions.onGetCurrentUserClubMembershipRequest({ zelClubId }, cb));
+    });
+  const { state, load } = useLoad('event', ask);
+
+  switch (eventGate(event, zelMemberStatus === 'MEMBER', state)) {
+    case 'page':
+      return <OpenPage zelEventId={zelEventId} first={first} scrollToTickets={scrollToTickets} onRefresh={load} />;
+    case 'notPublished':
+      return (
+        <ClosedNotice
+          title={t('zelEvent.notPublishedTitle')}
+          text={t('zelEvent.notPublishedNotAccess')}
+          goBack={goBack}
+        />
+      );
+    case 'membersOnly':
+      return (
+        <ClosedNotice
+          title={t('zelEvent.membersExclusiveWarningTitle')}
+          text={t('zelEvent.membersExclusiveWarning')}
+          goBack={goBack}
+        />
+      );
+    default:
+      return (
+        <ScreenContainer>
+          <LoadStatus failed={state === 'failed'} onRetry={load} />
+        </ScreenContainer>
+      );
+  }
+}
+
+interface OpenPageProps extends Omit<PageProps, 'goBack'> {
+  first: LoadState;
+  onRefresh: () => void;
+}
+
+function OpenPage({ zelEventId, first, scrollToTickets, onRefresh }: OpenPageProps) {
+  const list = useRef<FlatList>(null);
+  const { openUrl, webPage } = useWebPage();
+  const {
+    zelEventType,
+    zelEventPosts = [],
+    productOfferTicketIds = [],
+    electionPostIds,
+    ...event
+  } = useEvent(zelEventId);
+  const seller = { entityType: 'ZEL_EVENT', entityId: zelEventId };
+
+  const content = useLoad(zelEventType ?? null, (cb) => {
+    if (zelEventType === 'ELECTION') return ZelEventActions.onGetEventElectionPostsRequest({ zelEventId }, cb);
+    return ZelProductActions.onGetEntityProductOffersRequest({ ...seller, productType: 'TICKET' }, cb);
+  });
+  const isLoaded = first !== 'loading' && content.state !== 'loading';
+
+  useEffect(() => {
+    if (!scrollToTickets || !isLoaded) return;
+    const timer = setTimeout(() => list.current?.scrollToOffset({ offset: 2 * WINDOW_WIDTH }), 300);
+    return () => clearTimeout(timer);
+  }, [scrollToTickets, isLoaded]);
+
+  const refresh = () => {
+    onRefresh();
+    if (content.state === 'failed') content.load();
+  };
+  return (
+    <>
+      <FeedList
+        ref={list}
+        request={(page, cb) => ZelEventActions.onGetZelEventFeedRequest({ zelEventId, page, size: 7 }, cb)}
+        page={event.zelEventPostsPage}
+        canLoad={event.zelEventPostsCanLoad}
+        onRefresh={refresh}
+        rows={zelEventPosts.map((key) => (
+          <StudentPost
+            key={key}
+            postId={key}
+            includeSource={false}
+            showPin
+            showPinButton={event.loggedInUserIsPromoter}
+            openUrl={openUrl}
+          />
+        ))}
+        header={
+          <>
+            <EventHeader
+              zelEventId={zelEventId}
+              isLoaded={isLoaded}
+              isWhole={first === 'done'}
+              hasNoTickets={content.state === 'done' && productOfferTicketIds.length === 0}
+            />
+            <EventProfileCard zelEventId={zelEventId} openUrl={openUrl} />
+            {zelEventType !== 'ELECTION' ? (
+              <ProductGroupsCard {...seller} />
+            ) : electionPostIds ? (
+              <>
+                <ElectionPostsCard zelEventId={zelEventId} />
+                <ElectionCandidatesCard zelEventId={zelEventId} />
+              </>
+            ) : (
+              <CardWithHeader type="zelElection">
+                <CardStatus failed={content.state === 'failed'} onRetry={content.load} />
+              </CardWithHeader>
+            )}
+            <EventPostInput zelEventId={zelEventId} />
+          </>
+        }
+      />
+      {webPage}
+    </>
+  );
+}

@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native';
+import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { LoadStatus } from '#/components/status/LoadStatus';
+import { color } from '#/components/theme';
+import { useAppDispatch } from '#/core/hooks';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { tellFailure } from '#/core/tellFailure';
+import { useLoad } from '#/core/useLoad';
+import { AdminList } from '#/features/organiser/components/AdminList';
+import { ZelEventActions } from '../actions';
+import { useEvent } from '../useEvent';
+
+/** Who promotes an event. Each of them names others and removes them. */
+export function ZelPromotersScreen({ route }: ScreenProps<'ZelPromoters'>) {
+  const zelEventId = Number(route.params.zelEventId);
+  const dispatch = useAppDispatch();
+  const { zelEventPromoters, loggedInUserIsPromoter = false } = useEvent(zelEventId);
+  // The event's page knows them; a notification may lead past it.
+  const { state, load } = useLoad(zelEventPromoters ? null : String(zelEventId), (cb) =>
+    ZelEventActions.onGetZelEventRequest({ zelEventId }, cb),
+  );
+
+  if (!zelEventPromoters) {
+    return (
+      <ScreenContainer style={styles.screen}>
+        <LoadStatus failed={state !== 'loading'} onRetry={load} />
+      </ScreenContainer>
+    );
+  }
+  return (
+    <ScreenContainer paddingHorizontal={0} style={styles.screen}>
+      <AdminList
+        title="zelPromoters"
+        admins={zelEventPromoters.flatMap(({ student }) => student ?? [])}
+        isAdmin={loggedInUserIsPromoter}
+        onAdd={({ studentId }) =>
+          dispatch(ZelEventActions.onAddPromoterRequest({ zelEventId, studentId }, tellFailure))
+        }
+        onRemove={(studentId, isSelf) => {
+          const params = { zelEventId, studentId, ...(isSelf && { loggedInUserIsPromoter: false as const }) };
+          dispatch(ZelEventActions.onRemovePromoterRequest(params, tellFailure));
+        }}
+      />
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { backgroundColor: color.white } });

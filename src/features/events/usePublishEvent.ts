@@ -1,0 +1,34 @@
+import { useAppSelector } from '#/core/hooks';
+import { useSend } from '#/core/useSend';
+import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { ZelEventActions } from './actions';
+import { publishedValues } from './eventForms';
+import { useEvent } from './useEvent';
+
+/** Publishes an event as it stands, after asking where that may be too early: `[publish, isPublishing]`. */
+export function usePublishEvent(zelEventId: number) {
+  const { t } = useTranslation();
+  const event = useEvent(zelEventId);
+  const club = useAppSelector(({ zelClub }) => zelClub.items[event.zelClub?.zelClubId ?? 0]);
+  const [update, isPublishing] = useSend(ZelEventActions.onUpdateZelEventRequest);
+
+  const send = () =>
+    update(
+      { ...publishedValues(event), zelEventId },
+      { onFailed: () => showAlert(t('zelEvent.editZelEvent.publishError')) },
+    );
+  const publish = () => {
+    const { description, eventImage, eventPlaceDescription, eventDate, eventEndDate, productOfferTicketIds } = event;
+    if (event.zelClub && !club?.visible) showAlert(t('general.text.info'), t('zelEvent.clubNotPublished'));
+    else if (!(description && eventImage?.medium && eventPlaceDescription && eventDate && eventEndDate))
+      showAlert(t('zelEvent.infoMissingAlertTitle'), t('zelEvent.infoMissingAlertDescription'));
+    else if (productOfferTicketIds?.length) send();
+    else
+      showAlert(t('zelEvent.confirmPublishTitle'), t('zelEvent.confirmPublishBody'), [
+        { text: t('general.actions.cancel'), style: 'cancel' },
+        { text: t('general.actions.publish'), onPress: send },
+      ]);
+  };
+  return [publish, isPublishing] as const;
+}

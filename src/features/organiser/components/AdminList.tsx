@@ -1,0 +1,110 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BasicButton } from '#/components/buttons/BasicButton';
+import { EditButton } from '#/components/buttons/EditButton';
+import { CustomSlideUp } from '#/components/sheets/CustomSlideUp';
+import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { WINDOW_HEIGHT } from '#/core/constants';
+import { useAppSelector } from '#/core/hooks';
+import { BuddyList } from '#/features/profile/components/BuddyList';
+import type { StudentSmallDTO } from '#/features/profile/types';
+import { useTranslation } from '#/i18n';
+import { confirmRemoveAdmin } from '../confirmRemoveAdmin';
+import { SelectUserView } from './SelectUserView';
+
+interface Props {
+  title: 'zelOwners' | 'zelPromoters';
+  admins: StudentSmallDTO[];
+  /** The student is one of them, and so may name others and remove them. */
+  isAdmin: boolean;
+  /** What stands under each name, see `BuddyList`. */
+  subInfo?: string;
+  onAdd: (student: StudentSmallDTO) => void;
+  onRemove: (studentId: number, isSelf: boolean) => void;
+  /** Stands beside the student's own name. */
+  ownButton?: ReactNode;
+}
+
+/** Who runs a club, or promotes an event. */
+export function AdminList({ title, admins, isAdmin, subInfo, onAdd, onRemove, ownButton = null }: Props) {
+  const { t } = useTranslation();
+  const ownId = useAppSelector(({ user }) => user.current.studentId);
+  const search = useRef<SlideUpHandle>(null);
+  const [wantsEditing, setEditing] = useState(false);
+  const isEditing = wantsEditing && isAdmin;
+  const isClub = title === 'zelOwners';
+  const ids = admins.map(({ studentId }) => studentId);
+
+  const remove = (studentId: number) =>
+    confirmRemoveAdmin({
+      admins,
+      studentId,
+      isClub,
+      onRemove: () => {
+        const isSelf = studentId === ownId;
+        if (isSelf) setEditing(false);
+        onRemove(studentId, isSelf);
+      },
+    });
+
+  const buttons = isEditing ? (
+    <BasicButton
+      buttonColor={color.azureBlue}
+      textColor={color.white}
+      text={t('general.actions.done')}
+      onPress={() => setEditing(false)}
+    />
+  ) : (
+    <>
+      <BasicButton
+        buttonColor={color.azureBlue}
+        textColor={color.white}
+        text={t('general.actions.add')}
+        icon={<MaterialIcons name="add" size={20} color={color.white} />}
+        onPress={() => search.current?.show()}
+      />
+      <EditButton onPress={() => setEditing(true)} />
+    </>
+  );
+
+  return (
+    <>
+      <BuddyList
+        vertical
+        studentIdList={isAdmin && ownId ? [ownId, ...ids.filter((id) => id !== ownId)] : ids}
+        subInfo={subInfo}
+        header={
+          <View style={styles.header}>
+            <CustomText accessibilityRole="header" bold size="large">
+              {`${title} (${admins.length})`}
+            </CustomText>
+            {isAdmin && <View style={styles.buttons}>{buttons}</View>}
+          </View>
+        }
+        renderActionButton={({ id, fullName }) =>
+          isEditing ? (
+            <BasicButton
+              buttonColor={color.red}
+              accessibilityLabel={`${t('general.actions.remove')} ${fullName}`}
+              icon={<MaterialIcons name="close" size={22} color={color.white} />}
+              onPress={() => remove(id)}
+            />
+          ) : (
+            isAdmin && id === ownId && ownButton
+          )
+        }
+      />
+      <CustomSlideUp slideUpRef={search} title={t('SelectUserSlideUp.titleDefault')} height={0.8 * WINDOW_HEIGHT}>
+        <SelectUserView isClub={isClub} showCurrentAdmins={false} admins={admins} onAddAdmin={onAdd} />
+      </CustomSlideUp>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', justifyContent: 'space-between', padding: 10 },
+  buttons: { alignItems: 'flex-end', gap: 10 },
+});
