@@ -1,9 +1,11 @@
 import * as v from 'valibot';
-import { type Call, findById, page } from '../http';
+import { forbidden } from '../errors';
+import { type Call, findById, originOf, page } from '../http';
 import type { Router } from '../router';
 import { id, text } from '../schemas';
 import { clubView } from '../views/clubs';
-import { courseView, institutionView, studentIdsInCourse, studentIdsInInstitution } from '../views/education';
+import { courseView, institutionView, roundView } from '../views/education';
+import { isVerified } from '../views/students';
 import { studentSummaries } from '../views/summaries';
 import type { Rating } from '../world/education';
 import { institutions } from '../world/lists';
@@ -29,13 +31,15 @@ const institutionRating = v.object({
   social: score,
 });
 
-/** A second rating takes the place of the first. */
-function rate({ world, student }: Pick<Call, 'world' | 'student'>, rating: Omit<Rating, 'id' | 'studentId'>) {
-  const { education } = world;
-  education.ratings = education.ratings.filter(
-    ({ studentId, kind, targetId }) => studentId !== student.id || kind !== rating.kind || targetId !== rating.targetId,
-  );
-  education.ratings.unshift({ id: world.nextId(), studentId: student.id, ...rating });
+/** Only those who were there know what it is like. */
+function rate(
+  { world, student }: Pick<Call, 'world' | 'student'>,
+  kind: Rating['kind'],
+  targetId: number,
+  { extraInfo, ...scores }: { extraInfo: string } & Record<string, number | string>,
+) {
+  if (!isVerified(student) || !world.education.studentIdsIn(kind, targetId).includes(student.id)) throw forbidden();
+  world.education.rate(student.id, kind, targetId, scores as Rating['scores'], extraInfo);
 }
 
 /** Courses and universities. */
@@ -43,31 +47,35 @@ export function educationRoutes({ get, post }: Router) {
   get('/api/course/:id', ({ world, student, params }) =>
     courseView(world, student, findById(world.education.courses, params.id)),
   );
-  get('/api/course/:id/events', () => []);
-  get('/api/course/:id/getStudentsWithCourse', ({ world, student, params, query }) =>
-    page(studentSummaries(world, student, studentIdsInCourse(world, Number(params.id))), query),
-  );
-
+  get('/api/course/:id/events', ({ world, student, params, request }) => {
+    const course = findById(world.education.courses, params.id);
+    return world.education.rounds
+      .filter(({ courseId }) => courseId === course.id)
+      .map((round) => roundView(student, course, round, originOf(request)));
+  });
   get('/api/institution/:id', ({ world, student, params }) =>
     institutionView(world, student, findById(institutions, params.id)),
   );
   get('/api/institution/:id/zelClubs', ({ world, student, params, query }) =>
     page(
-      world.clubs
-        .listedFor(student.id)
+      world.clubs.all
         .filter(({ institutionId }) => institutionId === Number(params.id))
         .map((club) => clubView(world, student, club)),
       query,
     ),
   );
-  get('/api/institution/:id/getStudentsWithInstitution', ({ world, student, params, query }) =>
-    page(studentSummaries(world, student, studentIdsInInstitution(world, Number(params.id))), query),
-  );
 
-  post('/api/course/rate', courseRating, ({ body: { course, extraInfo, ...scores }, ...call }) =>
-    rate(call, { kind: 'course', targetId: course.courseId, extraInfo, scores }),
+  const listStudents = (path: string, kind: Rating['kind']) =>
+    get(path, ({ world, student, params, query }) =>
+      page(studentSummaries(world, student, world.education.studentIdsIn(kind, Number(params.id))), query),
+    );
+  listStudents('/api/course/:id/getStudentsWithCourse', 'course');
+  listStudents('/api/institution/:id/getStudentsWithInstitution', 'institution');
+
+  post('/api/course/rate', courseRating, ({ body: { course, ...rating }, ...call }) =>
+    rate(call, 'course', course.courseId, rating),
   );
-  post('/api/institution/rate', institutionRating, ({ body: { institution, extraInfo, ...scores }, ...call }) =>
-    rate(call, { kind: 'institution', targetId: institution.institutionId, extraInfo, scores }),
+  post('/api/institution/rate', institutionRating, ({ body: { institution, ...rating }, ...call }) =>
+    rate(call, 'institution', institution.institutionId, rating),
   );
 }

@@ -9,6 +9,8 @@ const PAGES: [path: string, title: string][] = [
   ['/app-store', 'App Store'],
   ['/play-store', 'Google Play'],
   ['/club-portal', 'Föreningsportalen'],
+  ['/course/:code', 'Kursens egen sida'],
+  ['/compare/jamfor-utbildning', 'Jämför utbildningar'],
 ];
 
 /** The mails that the service would have sent, and the pages outside the app to which it links. */

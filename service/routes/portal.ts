@@ -61,6 +61,8 @@ export function portalRoutes({ open }: Router) {
   open.post('/portal/se/logoutShib', nothing, ({ reply }) =>
     reply.header('set-cookie', 'portal=; path=/portal; max-age=0').redirect('/portal/se/logoutShib', 303),
   );
+  show('start', () => page('Sök utbildning', '<p>Här börjar en ansökan.</p>'));
+  show('course/:id(^\\d+$)', () => page('Anmäl dig till kursen', '<button>Anmälan</button>'));
   show('mypages', () => page('Mina sidor', '<p>Välkommen!</p>'));
   show('mypages/credentials/academic', (account) =>
     page(

@@ -1,6 +1,7 @@
 import { page } from '../http';
 import type { Router } from '../router';
 import { clubView } from '../views/clubs';
+import { searchResults } from '../views/search';
 import { companySummary, studentSummaries } from '../views/summaries';
 import { institutions, programs } from '../world/lists';
 
@@ -8,6 +9,14 @@ const matches = (text: string | undefined, ...names: string[]) =>
   names.some((name) => name.toLowerCase().includes((text ?? '').trim().toLowerCase()));
 
 export function searchRoutes({ get }: Router) {
+  get('/api/search/v4', ({ world, student, query }) => {
+    const kinds = (query.entityTypes ?? '').split(',').filter(Boolean);
+    return page(
+      searchResults(world, student, kinds, (...names) => matches(query.q, ...names)),
+      query,
+    );
+  });
+
   get('/api/search/zelProgram', ({ query }) => {
     const { q, institutionId } = query;
     const found = programs

@@ -2,7 +2,7 @@ import { institutions } from '../world/lists';
 import type { Student } from '../world/students';
 import type { World } from '../world/world';
 import { clubView } from './clubs';
-import { courseView, studentIdsInInstitution } from './education';
+import { courseView } from './education';
 import { eventView } from './events';
 import { boardView, postView } from './posts';
 import { relatedStudentIds, zelCoins } from './students';
@@ -75,7 +75,7 @@ const PAGES: ((world: World, viewer: Student) => Card[])[] = [
     const institution = institutions.find(({ id }) => id === viewer.institutionId);
     const board = world.posts.boards.find(({ studentId }) => studentId && studentId !== viewer.id);
     const pictures = world.posts.all.filter(({ kind, boardId }) => kind === 'INSPIRATION' && boardId === board?.id);
-    const fellows = studentIdsInInstitution(world, institution?.id ?? 0);
+    const fellows = world.education.studentIdsIn('institution', institution?.id ?? 0);
     return [
       { feedPostType: 'multipleInspirations', objects: pictures.map((post) => postView(world, viewer, post)) },
       ...(fellows.length < 4

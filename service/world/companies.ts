@@ -17,12 +17,16 @@ export interface CompanyInterest {
 }
 
 const COMPANIES: [name: string, about: string, headquarters: string][] = [
-  ['Norrsken Konsult AB', 'Rådgivning för en hållbar omställning.', 'Kiruna'],
+  [
+    'Norrsken Konsult AB',
+    'Rådgivning för en hållbar omställning. Vi är ingenjörer, ekonomer och beteendevetare som hjälper kommuner och företag i hela Norden att använda mindre och räcka längre. Hos oss börjar du i ett team med en erfaren kollega vid din sida, och varje fredag lagar vi lunch tillsammans. Vi söker både exjobbare, sommarjobbare och nyexaminerade, och vi tror att den som vågar fråga lär sig mest.',
+    'Kiruna',
+  ],
   ['Fjällbruk Energi', 'Vi bygger vindkraft där det blåser.', 'Östersund'],
   ['Skärgårdsbanken', 'Banken för öar och fastland.', 'Norrtälje'],
   ['Tallbarr Digital', 'Appar och tjänster för skogsnäringen.', 'Växjö'],
   ['Lingon & Co', 'Mat av sådant som växer här.', 'Umeå'],
-  ['Kvarnen Bygg', 'Studentbostäder i trä.', 'Örebro'],
+  ['Kvarnen Bygg', '', 'Örebro'],
 ];
 
 const createCompanies = (): Company[] =>

@@ -138,7 +138,15 @@ const COURSES: [sv: string, en: string][] = [
   ['Hållbar utveckling', 'Sustainable Development'],
   ['Svensk litteratur', 'Swedish Literature'],
   ['Entreprenörskap', 'Entrepreneurship'],
+  ['Akademiskt skrivande', 'Academic Writing'],
+  ['Kartritning för nybörjare', 'Map Drawing for Beginners'],
 ];
+
+/** Of the last course nothing is known but its name. */
+const descriptionOf = (sv: string, en: string) => ({
+  sv: `Kursen ger grunderna i ${sv.toLowerCase()}. Vi möts i små grupper, läser, räknar och diskuterar, och varje vecka avslutas med en övning som du lämnar in. Kursen examineras med ett projekt och en skriftlig tentamen. Den som vill läsa vidare kan söka fortsättningskursen direkt efteråt.`,
+  en: `The course teaches the basics of ${en.toLowerCase()}. We meet in small groups, read, calculate and discuss, and every week ends with an exercise that you hand in. The course is examined by a project and a written exam. Those who want more can apply for the continuation course right afterwards.`,
+});
 
 export const createCourses = (): Course[] =>
   COURSES.map(([titleSv, titleEn], index) => ({
@@ -147,4 +155,5 @@ export const createCourses = (): Course[] =>
     titleSv,
     titleEn,
     institutionId: campuses[index % campuses.length].id,
+    description: index < COURSES.length - 1 ? descriptionOf(titleSv, titleEn) : undefined,
   }));

@@ -65,7 +65,8 @@ export function createPeople(): Student[] {
       institutionId: institution.id,
       hobbyIds: pick(hobbies, index, 1 + ((index + 2) % 4)).map((hobby) => hobby.hobbyId),
       characteristicIds: pick(characteristics, index, (index + 3) % 5).map((characteristic) => characteristic.id),
-      courses: pick(courses, index, 4).map((course, place) => ({
+      // Everybody has taken the last one but one.
+      courses: [...pick(courses.slice(0, -2), index, 4), courses[courses.length - 2]].map((course, place) => ({
         studentCourseId: id * 100 + place,
         important: place === 0,
         visible: true,

@@ -100,7 +100,8 @@ function createPosts(boards: Board[]) {
     const studentId = (index % 39) + 1;
     const round = Math.floor(index / 8);
     const clubId = (round % 7) + 1;
-    const companyId = (round % 6) + 1;
+    // The first employer has much more to tell than the others.
+    const companyId = round % 2 ? 1 : ((round / 2) % 6) + 1;
     if (index % 8 === 2) add('STUDENT_POST', 1, { studentId: clubId, clubId, asClub: true });
     else if (index % 8 === 4) add('STUDENT_POST', 0, { studentId, clubId, eventId: clubId });
     else if (index % 8 === 5) add('COMPANY_POST', 1, { companyId });
