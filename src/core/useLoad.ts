@@ -2,14 +2,16 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { useEffect, useRef, useState } from 'react';
 import type { RequestCallback } from './actions';
 import { useAppDispatch } from './hooks';
+import { tellFailure } from './tellFailure';
 
 export type LoadState = 'loading' | 'failed' | 'done';
 
 /**
  * Asks for what a screen shows, once for each `key`, and again when told to. Without a key there is nothing to ask.
- * What came lies in the store; `LoadStatus` stands in for it until then.
+ * What came lies in the store; `LoadStatus` stands in for it until then. Where something is shown already, a failure is
+ * told, or that would look fresh.
  */
-export function useLoad(key: string | null, ask: (cb: RequestCallback<unknown>) => UnknownAction) {
+export function useLoad(key: string | null, ask: (cb: RequestCallback<unknown>) => UnknownAction, isShown = false) {
   const dispatch = useAppDispatch();
   const [state, setState] = useState<LoadState>(key === null ? 'done' : 'loading');
   const wanted = useRef(key);
@@ -18,6 +20,7 @@ export function useLoad(key: string | null, ask: (cb: RequestCallback<unknown>) 
     setState('loading');
     dispatch(
       ask((error) => {
+        if (isShown) tellFailure(error);
         if (wanted.current === key) setState(error ? 'failed' : 'done');
       }),
     );

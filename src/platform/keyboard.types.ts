@@ -3,7 +3,7 @@ import type { ScrollView, ScrollViewProps, StyleProp, ViewStyle } from 'react-na
 
 export type FormScrollViewProps = { ref?: Ref<ScrollView> } & Pick<
   ScrollViewProps,
-  'children' | 'style' | 'contentContainerStyle' | 'showsVerticalScrollIndicator'
+  'children' | 'style' | 'contentContainerStyle' | 'showsVerticalScrollIndicator' | 'refreshControl'
 >;
 
 export interface AboveKeyboardProps {

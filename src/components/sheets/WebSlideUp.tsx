@@ -1,8 +1,6 @@
-import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomText } from '#/components/text/CustomText';
-import { color } from '#/components/theme';
+import { AddressBar } from '#/components/text/AddressBar';
 import { WINDOW_HEIGHT } from '#/core/constants';
 import { userAgent } from '#/platform/device';
 import { WebView } from '#/platform/WebView';
@@ -29,12 +27,7 @@ function Page({ url }: { url: string }) {
   return (
     <>
       <View style={styles.top}>
-        <View style={styles.bar}>
-          <FontAwesome name="lock" size={18} color={color.slate} style={styles.lock} />
-          <CustomText numberOfLines={1} selectable style={styles.address}>
-            {address || url}
-          </CustomText>
-        </View>
+        <AddressBar address={address || url} />
       </View>
       <WebView url={url} userAgent={`${userAgent()} - Zeltora - Android`} onLoadEnd={setAddress} style={styles.page} />
     </>
@@ -44,15 +37,5 @@ function Page({ url }: { url: string }) {
 const styles = StyleSheet.create({
   // Leaves room for the close control.
   top: { height: 40, marginTop: 5, paddingHorizontal: 60, justifyContent: 'center' },
-  bar: {
-    height: 30,
-    borderRadius: 10,
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingRight: 10,
-    backgroundColor: color.slateLight,
-  },
-  lock: { marginHorizontal: 7 },
-  address: { flex: 1 },
   page: { flex: 1 },
 });

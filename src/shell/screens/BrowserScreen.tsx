@@ -1,8 +1,8 @@
-import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
+import { AddressBar } from '#/components/text/AddressBar';
 import { color } from '#/components/theme';
 import { WINDOW_INSET_BOTTOM } from '#/core/constants';
 import { useAppDispatch } from '#/core/hooks';
@@ -30,16 +30,7 @@ export function BrowserScreen({ route, navigation }: ScreenProps<'BrowserScreen'
         leftIsClose
         onPressLeft={close}
         actionButtonsWidth={50}
-        centerItem={
-          <View style={styles.addressBar}>
-            {/^https:/i.test(address || url) && (
-              <FontAwesome name="lock" size={18} color={color.slate} style={styles.lock} />
-            )}
-            <Text selectable numberOfLines={1} style={styles.address}>
-              {address || url}
-            </Text>
-          </View>
-        }
+        centerItem={<AddressBar address={address || url} />}
       />
       <ScreenContainer paddingHorizontal={0} bottomPadding={false} style={styles.page}>
         {isWebPage(url) && (
@@ -52,17 +43,6 @@ export function BrowserScreen({ route, navigation }: ScreenProps<'BrowserScreen'
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.white },
-  addressBar: {
-    alignSelf: 'stretch',
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 30,
-    borderRadius: 10,
-    paddingHorizontal: 10,
-    backgroundColor: color.slateLight,
-  },
-  lock: { marginRight: 7 },
-  address: { flexShrink: 1, fontSize: 16, color: color.grayDark },
   page: {
     alignItems: 'stretch',
     paddingHorizontal: 0,

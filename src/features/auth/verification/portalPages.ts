@@ -3,6 +3,7 @@ import { settings } from '#/platform/settings';
 const page = (path: string) => `${settings.admissionsPortalOrigin}/se/${path}`;
 
 /** Addresses of the admissions portal. A page counts as one of them only when its whole address is the same. */
+export const PORTAL_START = page('start');
 export const PORTAL_LOGIN = page('login');
 export const PORTAL_CREDENTIALS = page('mypages/credentials/academic');
 export const PORTAL_CONTACT_INFO = page('mypages/verifycontactinfo');

@@ -1,6 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
+import { SearchField } from '#/components/inputs/SearchField';
 import { PagedList } from '#/components/lists/PagedList';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
@@ -11,7 +12,6 @@ import type { BuddyFriendshipDTO, StudentSmallDTO } from '#/features/profile/typ
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { ChatActions } from '../actions';
-import { SearchField } from './SearchField';
 
 /** How many a chat holds, the student included. */
 const MOST_PARTICIPANTS = 15;

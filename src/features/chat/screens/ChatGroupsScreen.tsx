@@ -5,6 +5,7 @@ import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RefreshControl } from '#/components/containers/RefreshControl';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { SearchField } from '#/components/inputs/SearchField';
 import { PagesFooter } from '#/components/lists/PagesFooter';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
@@ -15,7 +16,6 @@ import { useTranslation } from '#/i18n';
 import { ChatActions } from '../actions';
 import { ChatListItem } from '../components/ChatListItem';
 import { CreateChatModal } from '../components/CreateChatModal';
-import { SearchField } from '../components/SearchField';
 import type { ChatGroupDTO } from '../types';
 
 const PAGE_SIZE = 10;

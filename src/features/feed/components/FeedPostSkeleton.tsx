@@ -1,40 +1,32 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
 import { CardWithTab } from '#/components/cards/CardWithTab';
+import { Shimmer } from '#/components/status/Shimmer';
 import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { Separator } from './Separator';
 
 /** The shape of a post while the feed is on its way. */
-export function FeedPostSkeleton() {
-  const opacity = useSharedValue(1);
-  const shimmer = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-  useEffect(() => {
-    opacity.set(withRepeat(withTiming(0.4, { duration: 800 }), -1, true));
-  }, [opacity]);
-  return (
-    <Animated.View aria-hidden style={shimmer}>
-      <CardWithTab>
-        <View style={styles.row}>
-          <View style={[styles.shape, styles.avatar]} />
-          <View style={[styles.shape, styles.name]} />
-          <View style={styles.filler} />
-          <View style={[styles.shape, styles.time]} />
-        </View>
-        <View style={[styles.shape, styles.picture]} />
-        <View style={[styles.shape, styles.line]} />
-        <View style={[styles.shape, styles.line]} />
-        <Separator />
-        <View style={styles.row}>
-          <View style={[styles.shape, styles.button]} />
-          <View style={styles.filler} />
-          <View style={[styles.shape, styles.button]} />
-        </View>
-      </CardWithTab>
-    </Animated.View>
-  );
-}
+export const FeedPostSkeleton = () => (
+  <Shimmer>
+    <CardWithTab>
+      <View style={styles.row}>
+        <View style={[styles.shape, styles.avatar]} />
+        <View style={[styles.shape, styles.name]} />
+        <View style={styles.filler} />
+        <View style={[styles.shape, styles.time]} />
+      </View>
+      <View style={[styles.shape, styles.picture]} />
+      <View style={[styles.shape, styles.line]} />
+      <View style={[styles.shape, styles.line]} />
+      <Separator />
+      <View style={styles.row}>
+        <View style={[styles.shape, styles.button]} />
+        <View style={styles.filler} />
+        <View style={[styles.shape, styles.button]} />
+      </View>
+    </CardWithTab>
+  </Shimmer>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 7 },

@@ -1,17 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PageSection } from '#/components/containers/PageSection';
 import { RefreshControl } from '#/components/containers/RefreshControl';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { ErrorBoundary } from '#/components/status/ErrorBoundary';
 import { LoadStatus } from '#/components/status/LoadStatus';
-import { constant } from '#/components/theme';
 import { emitter } from '#/core/emitter';
 import { useAppSelector } from '#/core/hooks';
 import { useBottomPadding } from '#/core/navigation/navigateTo';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { currentUserSelector, userSelector } from '#/core/selectors';
-import { tellFailure } from '#/core/tellFailure';
 import { useLoad } from '#/core/useLoad';
 import { UserActions } from '../actions';
 import { ProfileHeader } from '../components/ProfileHeader';
@@ -32,16 +31,14 @@ export function ProfileScreen({ route, navigation }: ScreenProps<'Profile'>) {
   const ownId = useAppSelector((state) => state.authentication.instance?.studentId);
   const isCurrentUser = userId === undefined || String(userId) === String(ownId);
   const student = useAppSelector((state) => (isCurrentUser ? currentUserSelector(state) : userSelector(state, userId)));
-  const { state, load } = useLoad(String(userId), (cb) => {
-    // What is shown already would look fresh if nothing was said.
-    const done: typeof cb = (error) => {
-      if (student.id) tellFailure(error);
-      cb(error);
-    };
-    return isCurrentUser
-      ? UserActions.onGetCurrentUserRequest({}, done)
-      : UserActions.onGetUserRequest({ userId: userId as number }, done);
-  });
+  const { state, load } = useLoad(
+    String(userId),
+    (cb) =>
+      isCurrentUser
+        ? UserActions.onGetCurrentUserRequest({}, cb)
+        : UserActions.onGetUserRequest({ userId: userId as number }, cb),
+    Boolean(student.id),
+  );
   const scroller = useRef<ScrollView>(null);
   const tops = useRef<Partial<Record<SectionName, number>>>({});
   // A link to a section counts once: afterwards the person scrolls.
@@ -80,38 +77,30 @@ export function ProfileScreen({ route, navigation }: ScreenProps<'Profile'>) {
         <ErrorBoundary>
           <ProfileHeader {...section} />
         </ErrorBoundary>
-        <Section>
+        <PageSection>
           <ZelProfile {...section} scrollToBoards={() => scrollTo('boards')} />
-        </Section>
-        <Section onLayout={measure('boards')}>
+        </PageSection>
+        <PageSection onLayout={measure('boards')}>
           <ZelBoards {...section} />
-        </Section>
-        <Section>
+        </PageSection>
+        <PageSection>
           <ZelCourses {...section} />
-        </Section>
-        <Section onLayout={measure('portfolio')}>
+        </PageSection>
+        <PageSection onLayout={measure('portfolio')}>
           <ZelPortfolio {...section} />
-        </Section>
-        <Section>
+        </PageSection>
+        <PageSection>
           <ZelHobbies {...section} />
-        </Section>
-        <Section onLayout={measure('traits')}>
+        </PageSection>
+        <PageSection onLayout={measure('traits')}>
           <ZelTraits {...section} />
-        </Section>
+        </PageSection>
         <View style={{ height: addedPadding }} />
       </ScrollView>
     </ScreenContainer>
   );
 }
 
-/** A section that cannot be drawn leaves the others standing. */
-const Section = ({ onLayout, children }: Pick<ViewProps, 'onLayout' | 'children'>) => (
-  <View style={styles.section} onLayout={onLayout}>
-    <ErrorBoundary>{children}</ErrorBoundary>
-  </View>
-);
-
 const styles = StyleSheet.create({
   screen: { alignItems: 'stretch' },
-  section: { marginHorizontal: constant.SCREEN_PADDING },
 });

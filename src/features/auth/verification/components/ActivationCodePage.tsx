@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { CodeInput } from '#/components/inputs/CodeInput';
+import { SheetDisc } from '#/components/sheets/SheetDisc';
 import { useSlideUp } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
@@ -12,7 +13,6 @@ import { browserPage } from './browserPage';
 import { CardPager } from './CardPager';
 import { ConsentGate } from './ConsentGate';
 import { LegalText } from './LegalText';
-import { SheetDisc } from './SheetDisc';
 import { useSheetPages } from './SheetPages';
 import { useConsent } from './useConsent';
 

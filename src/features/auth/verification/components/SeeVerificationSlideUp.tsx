@@ -1,15 +1,15 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { NavigationHeader } from '#/components/sheets/NavigationHeader';
 import { Sheet } from '#/components/sheets/Sheet';
+import { SheetDisc } from '#/components/sheets/SheetDisc';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { WINDOW_HEIGHT } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import { useTranslation } from '#/i18n';
 import { verificationStatus } from '../verificationStatus';
-import { SheetDisc } from './SheetDisc';
-import { SheetHeader } from './SheetHeader';
 import { StatusIcon } from './StatusIcon';
 
 const OWN_TEXT = {
@@ -40,7 +40,7 @@ export function SeeVerificationSlideUp({ slideUpRef, userId }: Props) {
   return (
     <Sheet slideUpRef={slideUpRef} height={0.45 * WINDOW_HEIGHT} label={text}>
       <SheetDisc bottom={bottom + 15} />
-      <SheetHeader />
+      <NavigationHeader />
       <View style={styles.content}>
         <StatusIcon status={status} />
         <CustomText bold figmaSize={24} textAlign="center">

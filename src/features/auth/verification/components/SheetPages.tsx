@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { NavigationHeader } from '#/components/sheets/NavigationHeader';
 import { color } from '#/components/theme';
-import { SheetHeader } from './SheetHeader';
 
 export interface SheetPage {
   name: string;
@@ -40,7 +40,10 @@ export function SheetPages({ first }: { first: SheetPage }) {
     <SheetPagesContext value={{ open, returnTo }}>
       {pages.map(({ name, content, backgroundColor = color.white, withBack }, index) => (
         <View key={name} style={[styles.page, { backgroundColor }, index < opened.length && styles.covered]}>
-          <SheetHeader onPressBack={withBack ? () => setOpened(opened.slice(0, -1)) : undefined} />
+          <NavigationHeader
+            bottomBorder={withBack}
+            onPressLeft={withBack ? () => setOpened(opened.slice(0, -1)) : undefined}
+          />
           {content}
         </View>
       ))}

@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '#/components/buttons/CustomButton';
+import { SheetDisc } from '#/components/sheets/SheetDisc';
 import { useSlideUp } from '#/components/sheets/SlideUpHandle';
 import { useAppSelector } from '#/core/hooks';
 import { useTranslation } from '#/i18n';
 import { type TriggeringFeature, VERIFICATION_BENEFITS } from '../verificationBenefits';
 import { verificationStatus } from '../verificationStatus';
 import { CardPager } from './CardPager';
-import { SheetDisc } from './SheetDisc';
 import { useSheetPages } from './SheetPages';
 import { VerificationBenefitCard } from './VerificationBenefitCard';
 import { VerificationConsentPage } from './VerificationConsentPage';
