@@ -1,5 +1,8 @@
 // For callers outside src/: it pulls features into the kit, so inside each module imports the one that holds the thing.
 export { ZelClubsCard } from '#/features/clubs/components/ZelClubsCard';
+export { RenderCourseDescription } from '#/features/education/components/RenderCourseDescription';
+export { ZelBuddiesCard } from '#/features/education/components/ZelBuddiesCard';
+export { ZelRatingCard } from '#/features/education/components/ZelRatingCard';
 export { CommentInput } from '#/features/feed/components/CommentInput';
 export { DoubleTap } from '#/features/feed/components/DoubleTap';
 export { InviteCodeCard } from '#/features/feed/components/InviteCodeCard';

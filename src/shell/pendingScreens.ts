@@ -5,7 +5,6 @@ export const PENDING_SCREENS = [
   'SelectZelClubs',
   'SearchScreen',
   'ProductOfferRequiredMemberships',
-  'UserCompanies',
   'TicketsSlider',
   'ProductGroup',
   'GetVerified',
@@ -22,7 +21,4 @@ export const PENDING_SCREENS = [
   'ShowTicket',
   'FetchMeritsWithStudentPortal',
   'FetchMeritsWithEduId',
-  'Course',
-  'University',
-  'Company',
 ] as const satisfies RouteName[];

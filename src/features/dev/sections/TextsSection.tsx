@@ -4,12 +4,15 @@ import { CustomTextLight } from '#/components/text/CustomTextLight';
 import { ReadMoreText } from '#/components/text/ReadMoreText';
 import { ZeltoraText } from '#/components/text/ZeltoraText';
 import { brandFont, CUSTOM_TEXT_SIZES, color, type TextSize } from '#/components/theme';
+import { RenderCourseDescription } from '#/features/education/components/RenderCourseDescription';
 import { Shelf } from './Shelf';
 
 const LONG =
   'Välkommen till höstens sångkväll på nationen! Vi bjuder på ärtsoppa, pannkakor och ljummen punsch medan spexkören övar. @[Åsa Öberg](user:12) tar emot vid dörren från klockan sju, och den som vill får prova en egen vers.';
 const LINKED =
   'Fråga @[Mårten Ek](user:2) på marten@student.example eller 070-123 45 67, läs mer på www.example.se/fest?dag=5';
+const HTML =
+  '<h3>Om kursen</h3><p>Du lär dig att <b>rita kartor</b> för hand.</p><ul><li>Kompass</li><li>Höjdkurvor</li></ul><p>Läs <a href="https://www.example.com">mer</a>.</p>';
 const HIGH = 'ÅÄÖ Åre Älvsbyn Örebro Östersund '.repeat(4);
 
 export function TextsSection() {
@@ -58,6 +61,10 @@ export function TextsSection() {
         </ReadMoreText>
         <ReadMoreText numberOfLines={2}>Ryms på en rad</ReadMoreText>
         <ReadMoreText numberOfLines={1}>Ryms på en rad 🎉 🥳</ReadMoreText>
+      </Shelf>
+      <Shelf title="RenderCourseDescription, long and short" column>
+        <RenderCourseDescription source={HTML} />
+        <RenderCourseDescription source="<p>Ryms på en <b>rad</b></p>" />
       </Shelf>
       <Shelf title="ZeltoraText, in the brand face and plain" column>
         <ZeltoraText size="ultra" fontFamily={brandFont}>

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CardWithHeader } from '#/components/cards/CardWithHeader';
+import { Shimmer } from '#/components/status/Shimmer';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { RATING_MODEL } from '#/core/constants';
+import { useAppSelector } from '#/core/hooks';
+import { useSend } from '#/core/useSend';
+import { verificationStatus } from '#/features/auth/verification/verificationStatus';
+import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { CourseActions, UniversityActions } from '../actions';
+import { ratingsOf } from '../ratings';
+import type { Id, Rated, Scores } from '../types';
+import { useTour } from '../useTour';
+import { CriterionTiles } from './CriterionTiles';
+import { RatingForm } from './RatingForm';
+import { RatingResults } from './RatingResults';
+import { RatingTourCard } from './RatingTourCard';
+
+interface Props {
+  /** One of the two. */
+  courseId?: Id;
+  universityId?: Id;
+}
+
+/** Lets those who were there rate a course or a university, and shows everybody else what they think. */
+export function ZelRatingCard({ courseId, universityId }: Props) {
+  const { t } = useTranslation();
+  const type = courseId ? 'course' : 'institution';
+  const record = useAppSelector(({ course, university }): Rated | undefined =>
+    courseId ? course.items[courseId] : university.items[universityId ?? ''],
+  );
+  const isVerified = useAppSelector(({ user }) => verificationStatus(user.current.studentStatus) !== 'none');
+  const tour = useTour(`${type}-rating`);
+  // They outlast the form: it comes back when the service refuses the rating.
+  const [scores, setScores] = useState<Scores>({});
+  const [comment, setComment] = useState('');
+  const [rate, loading] = useSend(
+    courseId ? CourseActions.onRateCourseRequest : UniversityActions.onRateUniversityRequest,
+  );
+
+  const submit = () => {
+    if (!RATING_MODEL[type].every(({ id }) => scores[id])) {
+      showAlert(t('university.zelRating.errorMessage'));
+      return;
+    }
+    const target = courseId
+      ? { course: { courseId: Number(courseId) } }
+      : { institution: { institutionId: Number(universityId) } };
+    rate({ ...target, extraInfo: comment, ...scores });
+  };
+
+  if (!tour.isTaken) return <RatingTourCard type={type} />;
+  return (
+    <CardWithHeader type="zelRating">
+      <View style={styles.column}>
+        {record?.hasRead === undefined ? (
+          <Shimmer>
+            <CriterionTiles type={type} drawTile={() => <View style={styles.shape} />} />
+          </Shimmer>
+        ) : !isVerified || (record.hasRead && !record.hasRated) ? (
+          <RatingForm
+            type={type}
+            scores={scores}
+            setScores={setScores}
+            comment={comment}
+            setComment={setComment}
+            loading={loading}
+            onSubmit={submit}
+            isLocked={!isVerified}
+          />
+        ) : ratingsOf(type, record).count === 0 ? (
+          <CustomText size="gigantic" textAlign="center" style={styles.none}>
+            {t('university.zelRating.noRatings')}
+          </CustomText>
+        ) : (
+          <RatingResults type={type} record={record} />
+        )}
+      </View>
+    </CardWithHeader>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 10 },
+  shape: { flex: 1, backgroundColor: color.slateLight },
+  none: { paddingVertical: 30 },
+});

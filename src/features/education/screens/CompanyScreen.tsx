@@ -1,0 +1,81 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { CustomImage } from '#/components/images/CustomImage';
+import { useWebPage } from '#/components/sheets/useWebPage';
+import { LoadStatus } from '#/components/status/LoadStatus';
+import { constant } from '#/components/theme';
+import { WINDOW_WIDTH } from '#/core/constants';
+import { useAppSelector } from '#/core/hooks';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useLoad } from '#/core/useLoad';
+import { CompanyPost } from '#/features/feed/cards/CompanyPost';
+import { FeedList } from '#/features/feed/components/FeedList';
+import { CompanyActions } from '../actions';
+import { CompanyAboutSection } from '../components/CompanyAboutSection';
+import { CompanyBoardsSection } from '../components/CompanyBoardsSection';
+import { CompanyProfileSection } from '../components/CompanyProfileSection';
+import { EmployerTourCard } from '../components/EmployerTourCard';
+import type { Id } from '../types';
+
+const PAGE_SIZE = 20;
+
+/** An employer's page. Another employer, opened by a link on the same screen, begins anew. */
+export function CompanyScreen({ route, navigation }: ScreenProps<'Company'>) {
+  const { companyId, name } = route.params;
+  const companyName = useAppSelector(({ company }) => company.list[companyId]?.companyName);
+
+  // Links know no name.
+  useEffect(() => {
+    if (companyName && companyName !== name) navigation.setParams({ name: companyName });
+  }, [companyName, name, navigation]);
+
+  return <CompanyPage key={companyId} companyId={companyId} />;
+}
+
+function CompanyPage({ companyId }: { companyId: Id }) {
+  const company = useAppSelector((state) => state.company.list[companyId]);
+  const { openUrl, webPage } = useWebPage();
+  // Its posts may have come before it.
+  const isKnown = Boolean(company?.companyName);
+  const { state, load } = useLoad('company', (cb) => CompanyActions.onGetCompanyRequest({ companyId }, cb), isKnown);
+
+  if (!isKnown) {
+    return (
+      <ScreenContainer>
+        <LoadStatus failed={state !== 'loading'} onRetry={load} />
+      </ScreenContainer>
+    );
+  }
+  return (
+    <>
+      <FeedList
+        request={(page, cb) => CompanyActions.onGetCompanyFeedRequest({ companyId, size: PAGE_SIZE, page }, cb)}
+        page={company.companyPostsPage}
+        canLoad={company.companyPostsCanLoad}
+        onRefresh={load}
+        rows={(company.companyPosts ?? []).map((key) => <CompanyPost key={key} postId={key} openUrl={openUrl} />)}
+        header={
+          <>
+            <CustomImage pictureUrl={company.headerPictureUrl} resizeMode="cover" style={styles.picture} />
+            <CompanyProfileSection companyId={companyId} />
+            <EmployerTourCard />
+            <CompanyAboutSection companyId={companyId} />
+            <CompanyBoardsSection companyId={companyId} />
+          </>
+        }
+      />
+      {webPage}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: {
+    width: WINDOW_WIDTH,
+    height: WINDOW_WIDTH,
+    marginHorizontal: -constant.SCREEN_PADDING,
+    // The first card lies over its lower edge.
+    marginBottom: -40 - constant.CARD_BORDER_RADIUS,
+  },
+});

@@ -1,0 +1,23 @@
+import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { tellFailure } from '#/core/tellFailure';
+import { CompanyActions } from './actions';
+import type { CompanyInterest, Id } from './types';
+
+/** How the student stands to an employer, and the ways to change it. Interest comes with following, and goes with it. */
+export function useCompanyInterest(companyId: Id) {
+  const dispatch = useAppDispatch();
+  const company = useAppSelector((state) => state.company.list[companyId]);
+  const prev: CompanyInterest = {
+    following: company?.loggedInStudentFollowing ?? false,
+    genuineInterest: company?.loggedInStudentGenuineInterest ?? false,
+  };
+  const change = (next: CompanyInterest) =>
+    dispatch(CompanyActions.onFollowCompanyRequest({ companyId, next, prev }, tellFailure));
+  return {
+    ...prev,
+    follow: () => change({ ...prev, following: true }),
+    unfollow: () => change({ following: false, genuineInterest: false }),
+    showInterest: () => change({ following: true, genuineInterest: true }),
+    stopShowingInterest: () => change({ ...prev, genuineInterest: false }),
+  };
+}

@@ -1,0 +1,13 @@
+import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { getTourTaken, setTourTaken } from '#/core/sharedUtils';
+import { UserActions } from '#/features/profile/actions';
+
+/** A card that shows until the student has read it. */
+export function useTour(tour: string) {
+  const dispatch = useAppDispatch();
+  const prev = useAppSelector(({ user }) => user.current.takenTours) ?? 0;
+  return {
+    isTaken: getTourTaken(prev, tour),
+    take: () => dispatch(UserActions.onSetTakenToursRequest({ next: setTourTaken(prev, tour), prev })),
+  };
+}
