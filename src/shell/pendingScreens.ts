@@ -3,7 +3,6 @@ import type { RouteName } from '#/core/navigation/routes';
 /** Routes whose screens are still to be built; each shows a plain placeholder until then. */
 export const PENDING_SCREENS = [
   'SelectZelClubs',
-  'SearchScreen',
   'ProductOfferRequiredMemberships',
   'TicketsSlider',
   'ProductGroup',

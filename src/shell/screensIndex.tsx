@@ -85,6 +85,7 @@ const built: Record<Exclude<ScreenName, PendingScreen>, Screen> = {
   ),
   ZelPromoters: screen(() => import('#/features/events/screens/ZelPromotersScreen'), 'ZelPromotersScreen'),
   JoinZelClub: screen(() => import('#/features/clubs/screens/JoinZelClubScreen'), 'JoinZelClubScreen'),
+  SearchScreen: screen(() => import('#/features/education/screens/SearchScreen'), 'SearchScreen'),
   Course: screen(() => import('#/features/education/screens/CourseScreen'), 'CourseScreen'),
   University: screen(() => import('#/features/education/screens/UniversityScreen'), 'UniversityScreen'),
   Company: screen(() => import('#/features/education/screens/CompanyScreen'), 'CompanyScreen'),

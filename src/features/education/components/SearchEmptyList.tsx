@@ -1,0 +1,41 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { type TextKey, useTranslation } from '#/i18n';
+
+const KINDS: TextKey[] = [
+  'general.text.students',
+  'general.text.studentAssociations',
+  'general.text.events',
+  'general.text.employers',
+  'general.text.courses',
+  'general.text.universities',
+];
+
+/** What there is to search for, while nothing is typed. */
+export function SearchEmptyList() {
+  const { t } = useTranslation();
+  return (
+    <Pressable accessibilityRole="none" tabIndex={-1} onPress={Keyboard.dismiss} style={styles.panel}>
+      <MaterialIcons name="search" size={100} color={color.slate} />
+      <CustomText bold size="large" textAlign="center">
+        {t('searchScreen.searchInfo')}
+      </CustomText>
+      <View style={styles.list}>
+        {KINDS.map((kind) => (
+          <View key={kind} style={styles.row}>
+            <MaterialIcons name="check" size={22} color={color.azureBlue} />
+            <CustomText>{t(kind)}</CustomText>
+          </View>
+        ))}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, alignItems: 'center', gap: 15, paddingHorizontal: 30, paddingTop: 30 },
+  list: { gap: 7 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 7 },
+});
