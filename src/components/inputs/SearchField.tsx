@@ -48,5 +48,13 @@ const styles = StyleSheet.create({
     borderRadius: 21,
     paddingHorizontal: 10,
   },
-  field: { flex: 1, height: 42, fontSize: 16, fontFamily: textFont, color: color.gray },
+  field: {
+    flex: 1,
+    height: 42,
+    fontSize: 16,
+    fontFamily: textFont,
+    color: color.gray,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
 });

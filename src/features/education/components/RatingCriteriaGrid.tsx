@@ -2,9 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { RatingStars } from '#/components/chips/RatingStars';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { useTranslation } from '#/i18n';
+import { WINDOW_WIDTH } from '#/core/constants';
 import type { RatedKind, Scores } from '../types';
 import { CriterionTiles } from './CriterionTiles';
+
+/** The longest words just fit on the narrowest phones. */
+const LABEL_SIZE = WINDOW_WIDTH < 360 ? 'medium' : 'large';
 
 interface Props {
   type: RatedKind;
@@ -15,27 +18,24 @@ interface Props {
 }
 
 /** Stars for everything that is rated. */
-export function RatingCriteriaGrid({ type, scores, setScores, tileWidth }: Props) {
-  const { t } = useTranslation();
-  return (
-    <CriterionTiles
-      type={type}
-      width={tileWidth}
-      drawTile={({ id }) => (
-        <View style={styles.tile}>
-          <CustomText bold size="large" textAlign="center">
-            {t.dynamic(`general.RATING_MODEL.${type}.${id}`)}
-          </CustomText>
-          <RatingStars
-            score={scores[id]}
-            size={27}
-            onPressStar={setScores && ((star) => setScores({ ...scores, [id]: star }))}
-          />
-        </View>
-      )}
-    />
-  );
-}
+export const RatingCriteriaGrid = ({ type, scores, setScores, tileWidth }: Props) => (
+  <CriterionTiles
+    type={type}
+    width={tileWidth}
+    drawTile={({ id }, label) => (
+      <View style={styles.tile}>
+        <CustomText bold size={LABEL_SIZE} textAlign="center">
+          {label}
+        </CustomText>
+        <RatingStars
+          score={scores[id]}
+          size={25}
+          onPressStar={setScores && ((star) => setScores({ ...scores, [id]: star }))}
+        />
+      </View>
+    )}
+  />
+);
 
 const styles = StyleSheet.create({
   tile: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 5, backgroundColor: color.whiteShadeDark },

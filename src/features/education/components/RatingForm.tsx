@@ -74,6 +74,8 @@ const styles = StyleSheet.create({
     fontFamily: textFont,
     color: color.gray,
     backgroundColor: color.whiteShadeDark,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
   },
   button: { alignSelf: 'center' },
 });

@@ -20,13 +20,13 @@ export function RatingResults({ type, record }: { type: RatedKind; record: Rated
     <>
       <CriterionTiles
         type={type}
-        drawTile={({ id, averageScoreKey, pictureUrl }) => (
+        drawTile={({ averageScoreKey, pictureUrl }, label) => (
           <BackgroundImage pictureUrl={pictureUrl} style={styles.picture}>
             <CustomText bold fontSize={50} color={color.white}>
               {String(record[averageScoreKey] ?? 0)}
             </CustomText>
             <CustomText bold size="medium" textAlign="center" color={color.white}>
-              {t.dynamic(`general.RATING_MODEL.${type}.${id}`)}
+              {label}
             </CustomText>
           </BackgroundImage>
         )}

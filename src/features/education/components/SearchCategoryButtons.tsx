@@ -1,4 +1,5 @@
-import { ScrollView } from 'react-native';
+import { useRef } from 'react';
+import { ScrollView, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { color } from '#/components/theme';
 import { type TextKey, useTranslation } from '#/i18n';
@@ -24,8 +25,10 @@ interface Props {
 /** Which kind of thing is searched for. */
 export function SearchCategoryButtons({ selected, onSelect }: Props) {
   const { t } = useTranslation();
+  const scroller = useRef<ScrollView>(null);
   return (
     <ScrollView
+      ref={scroller}
       horizontal
       showsHorizontalScrollIndicator={false}
       // The student may go on typing.
@@ -34,12 +37,19 @@ export function SearchCategoryButtons({ selected, onSelect }: Props) {
       contentContainerStyle={{ gap: 7, paddingHorizontal: 10, paddingVertical: 8 }}
     >
       {CATEGORIES.map(([category, text]) => (
-        <BasicButton
+        <View
           key={category}
-          text={t(text)}
-          onPress={() => onSelect(category)}
-          {...(category === selected && { buttonColor: color.azureBlue, textColor: color.white })}
-        />
+          // They come back with the next text, and what was chosen must be in sight.
+          onLayout={({ nativeEvent: { layout } }) => {
+            if (category === selected) scroller.current?.scrollTo({ x: layout.x - 10, animated: false });
+          }}
+        >
+          <BasicButton
+            text={t(text)}
+            onPress={() => onSelect(category)}
+            {...(category === selected && { buttonColor: color.azureBlue, textColor: color.white })}
+          />
+        </View>
       ))}
     </ScrollView>
   );

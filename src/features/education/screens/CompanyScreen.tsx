@@ -6,9 +6,12 @@ import { useWebPage } from '#/components/sheets/useWebPage';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { constant } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
+import { nowAsServerText } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLoad } from '#/core/useLoad';
+import { ZelEventActions } from '#/features/events/actions';
+import { ZelEventsCard } from '#/features/events/components/ZelEventsCard';
 import { CompanyPost } from '#/features/feed/cards/CompanyPost';
 import { FeedList } from '#/features/feed/components/FeedList';
 import { CompanyActions } from '../actions';
@@ -38,6 +41,12 @@ function CompanyPage({ companyId }: { companyId: Id }) {
   const { openUrl, webPage } = useWebPage();
   // Its posts may have come before it.
   const isKnown = Boolean(company?.companyName);
+  const events = useLoad('events', (cb) =>
+    ZelEventActions.onGetCompanyEventsRequest(
+      { companyId, size: 10, fromDate: nowAsServerText(), sort: 'eventDate' },
+      cb,
+    ),
+  );
   const { state, load } = useLoad('company', (cb) => CompanyActions.onGetCompanyRequest({ companyId }, cb), isKnown);
 
   if (!isKnown) {
@@ -47,13 +56,17 @@ function CompanyPage({ companyId }: { companyId: Id }) {
       </ScreenContainer>
     );
   }
+  const refresh = () => {
+    load();
+    events.load();
+  };
   return (
     <>
       <FeedList
         request={(page, cb) => CompanyActions.onGetCompanyFeedRequest({ companyId, size: PAGE_SIZE, page }, cb)}
         page={company.companyPostsPage}
         canLoad={company.companyPostsCanLoad}
-        onRefresh={load}
+        onRefresh={refresh}
         rows={(company.companyPosts ?? []).map((key) => <CompanyPost key={key} postId={key} openUrl={openUrl} />)}
         header={
           <>
@@ -62,6 +75,7 @@ function CompanyPage({ companyId }: { companyId: Id }) {
             <EmployerTourCard />
             <CompanyAboutSection companyId={companyId} />
             <CompanyBoardsSection companyId={companyId} />
+            <ZelEventsCard zelEventIds={company.zelEvents} state={events.state} onRetry={events.load} />
           </>
         }
       />

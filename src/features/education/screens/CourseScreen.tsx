@@ -54,14 +54,14 @@ export function CourseScreen({ route }: ScreenProps<'Course'>) {
       refreshing={isKnown && state === 'loading'}
       onRefresh={load}
     >
-      <PageSection>
-        <CourseProfileSection courseId={courseId} title={name} />
-      </PageSection>
       <PageSection
-        onLayout={({ nativeEvent }) => {
-          ratingTop.current = nativeEvent.layout.y;
+        onLayout={({ nativeEvent: { layout } }) => {
+          ratingTop.current = layout.y + layout.height;
         }}
       >
+        <CourseProfileSection courseId={courseId} title={name} />
+      </PageSection>
+      <PageSection>
         <ZelRatingCard key={courseId} courseId={courseId} />
       </PageSection>
       <PageSection>

@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLoad } from '#/core/useLoad';
 import { ZelClubsCard } from '#/features/clubs/components/ZelClubsCard';
+import { ZelEventsCard } from '#/features/events/components/ZelEventsCard';
 import { useTranslation } from '#/i18n';
 import { settings } from '#/platform/settings';
 import { UniversityActions } from '../actions';
@@ -58,6 +59,9 @@ export function UniversityScreen({ route, navigation }: ScreenProps<'University'
           showAllButton={totalZelClubsCount > CLUBS_SHOWN}
           onPressShowAll={() => navigation.push('MultipleZelClubs', { name, institutionId: Number(universityId) })}
         />
+      </PageSection>
+      <PageSection>
+        <ZelEventsCard cardTitle={t('university.zelEvents.title')} zelEventIds={university.zelEvents} />
       </PageSection>
       <PageSection>
         <ZelRatingCard key={universityId} universityId={universityId} />
