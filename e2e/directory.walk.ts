@@ -1,0 +1,40 @@
+import { expect, signIn, test } from './campus';
+
+test('a student searches in a hurry, opens a course and rates it', async ({ page, service }) => {
+  await signIn(page, service);
+  await page.getByRole('button', { name: 'Search' }).click();
+  const field = page.getByRole('textbox', { name: 'Search' });
+  const results = page.getByRole('link').filter({ visible: true });
+
+  // The answer to an earlier text comes after the field was cleared and another text typed.
+  await service.testSwitch('next', { path: 'q=sj', delay: 1500 });
+  const late = page.waitForRequest(/q=sj/);
+  await field.fill('sjö');
+  await late;
+  await page.getByRole('button', { name: 'Clear' }).click();
+  await expect(page.getByText('Here you can search for everything')).toBeVisible();
+  await service.testSwitch('next', { path: 'page=1', status: 500 });
+  await field.fill('a');
+  await expect(results).toHaveCount(12);
+  await results.last().scrollIntoViewIfNeeded();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(results).toHaveCount(24);
+
+  await page.getByRole('button', { name: 'zelCourses' }).click();
+  await field.fill('academic');
+  await expect(results).toHaveText([/Academic Writing/]);
+  await results.click();
+
+  await page.getByRole('button', { name: 'Go, go, go!' }).click();
+  const rate = page.getByRole('button', { name: 'Rate course' });
+  await rate.click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  for (const stars of await page.getByRole('radiogroup').all()) await stars.getByRole('radio', { name: '4/5' }).click();
+  await page.getByRole('textbox', { name: /Comment on/ }).fill('Start early');
+  await service.testSwitch('next', { path: 'course/rate', status: 500 });
+  await rate.click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await rate.click();
+  await expect(page.getByText('(you have rated)')).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Start early' })).toBeVisible();
+});
