@@ -68,6 +68,7 @@ export function ElectionCard({
                   style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
                 >
                   <BackgroundImage
+                    emptyIconSize={0}
                     pictureUrl={eventImage?.default}
                     overlayOpacity={0.65}
                     blurRadius={3}

@@ -16,7 +16,13 @@ export function ElectionCover({ zelEventId, electionPostId, width }: Props) {
   const pictureUrl = useAppSelector(({ zelEvent }) => zelEvent.items[zelEventId]?.eventImage?.default);
   const title = useAppSelector(({ electionPost }) => electionPost.items[electionPostId]?.title);
   return (
-    <BackgroundImage pictureUrl={pictureUrl} overlayOpacity={0.65} blurRadius={3} style={[styles.picture, { width }]}>
+    <BackgroundImage
+      emptyIconSize={0}
+      pictureUrl={pictureUrl}
+      overlayOpacity={0.65}
+      blurRadius={3}
+      style={[styles.picture, { width }]}
+    >
       <CustomText accessibilityRole="header" bold size="huge" numberOfLines={2} textAlign="center" color={color.white}>
         {title}
       </CustomText>
