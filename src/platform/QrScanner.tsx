@@ -6,7 +6,7 @@ import type { QrScannerProps } from './QrScanner.types';
 
 const PAUSE_AFTER_READ = 3000;
 
-export function QrScanner({ active, onRead }: QrScannerProps) {
+export function QrScanner({ active, paused = false, onRead }: QrScannerProps) {
   const [permission, askPermission] = useCameraPermissions();
   const lastRead = useRef(0);
 
@@ -31,7 +31,7 @@ export function QrScanner({ active, onRead }: QrScannerProps) {
       style={styles.view}
       barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
       onBarcodeScanned={({ data }) => {
-        if (Date.now() - lastRead.current >= PAUSE_AFTER_READ) {
+        if (!paused && Date.now() - lastRead.current >= PAUSE_AFTER_READ) {
           lastRead.current = Date.now();
           onRead(data);
         }

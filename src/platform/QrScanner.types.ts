@@ -1,6 +1,8 @@
 export interface QrScannerProps {
   /** The camera runs, and codes are read, only while this is true. */
   active: boolean;
+  /** The camera goes on, but reads nothing for now. */
+  paused?: boolean;
   /** Called with the text of a code, at most once in three seconds. */
   onRead: (text: string) => void;
 }

@@ -4,10 +4,10 @@ import { ownText } from './ownTexts';
 import type { QrScannerProps } from './QrScanner.types';
 
 /** A field for the code's text, where a phone has its camera. */
-export function QrScanner({ active, onRead }: QrScannerProps) {
+export function QrScanner({ active, paused = false, onRead }: QrScannerProps) {
   const [text, setText] = useState('');
   const submit = () => {
-    if (text.trim()) {
+    if (text.trim() && !paused) {
       setText('');
       onRead(text.trim());
     }
@@ -28,7 +28,12 @@ export function QrScanner({ active, onRead }: QrScannerProps) {
         onChangeText={setText}
         onSubmitEditing={submit}
       />
-      <Pressable accessibilityRole="button" style={styles.button} onPress={submit}>
+      <Pressable
+        accessibilityRole="button"
+        disabled={paused}
+        style={[styles.button, paused && styles.paused]}
+        onPress={submit}
+      >
         <Text style={styles.buttonText}>{ownText('useCode')}</Text>
       </Pressable>
     </View>
@@ -48,5 +53,6 @@ const styles = StyleSheet.create({
     fontSize: 16,
   },
   button: { backgroundColor: '#0a66c2', borderRadius: 24, paddingVertical: 12, paddingHorizontal: 28 },
+  paused: { opacity: 0.5 },
   buttonText: { color: '#fff', fontSize: 16, fontWeight: '600' },
 });

@@ -15,9 +15,6 @@ export const PENDING_SCREENS = [
   'EditProductOfferTicket',
   'EditProductGroup',
   'ProductOfferTickets',
-  'ZelEventTicketsList',
-  'QRCodeScanner',
-  'ShowTicket',
   'FetchMeritsWithStudentPortal',
   'FetchMeritsWithEduId',
 ] as const satisfies RouteName[];

@@ -149,6 +149,12 @@ const built: Record<Exclude<ScreenName, PendingScreen>, Screen> = {
     () => import('#/features/events/screens/ElectionCandidateScreen'),
     'ElectionCandidateScreen',
   ),
+  ZelEventTicketsList: screen(
+    () => import('#/features/events/screens/ZelEventTicketsListScreen'),
+    'ZelEventTicketsListScreen',
+  ),
+  QRCodeScanner: screen(() => import('#/features/events/screens/QRCodeScannerScreen'), 'QRCodeScannerScreen'),
+  ShowTicket: screen(() => import('#/features/events/screens/ShowTicketScreen'), 'ShowTicketScreen'),
   MembershipCard: screen(() => import('#/features/memberships/screens/MembershipCardScreen'), 'MembershipCardScreen'),
   UserTickets: screen(() => import('#/features/shop/screens/UserTicketsScreen'), 'UserTicketsScreen'),
   PaidOrders: screen(() => import('#/features/shop/screens/PaidOrdersScreen'), 'PaidOrdersScreen'),

@@ -154,14 +154,7 @@ export const SharedStackScreens = {
     title: key('zelEventTicketsListScren.title'),
     subtitle: key('zelEventTicketsListScren.scanQrCode'),
   }),
-  ShowTicket: detail({
-    title: key('zelEventTicketsListScren.title'),
-    subtitle: key('ticket.showTicket'),
-    goBack: ({ navigation, params }) => {
-      navigation.goBack();
-      params.cb?.();
-    },
-  }),
+  ShowTicket: detail({ title: key('zelEventTicketsListScren.title'), subtitle: key('ticket.showTicket') }),
   FetchMeritsWithStudentPortal: {},
   FetchMeritsWithEduId: {},
   Gallary: detail({ title: param('name'), subtitle: 'zelBoards', bottomBorder: false }),

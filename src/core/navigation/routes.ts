@@ -172,9 +172,11 @@ export type RouteParams = {
   SelectRelatedClub: ApplicationFor;
   SelectRelatedMembershipOffer: ApplicationFor & { zelClubId: number };
   ProductOfferTickets: OfEvent;
-  ZelEventTicketsList: Open;
-  QRCodeScanner: Open;
-  ShowTicket: Open;
+  ZelEventTicketsList: OfEvent;
+  /** Lets in the tickets of these offers. */
+  QRCodeScanner: OfEvent & { ticketTypes: number[] };
+  /** How a check-in went; a code that is no ticket names none. */
+  ShowTicket: OfEvent & { status: string; ticketId?: number; identifier?: string };
   FetchMeritsWithStudentPortal: Open;
   FetchMeritsWithEduId: Open;
   Gallary: { userId?: number | string; initialCollectionId?: number | string; name?: string };

@@ -1,9 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { BackHandler, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { color } from '#/components/theme';
 import type { RouteName, ScreenProps } from '#/core/navigation/routes';
+import { useBackKey } from '#/core/navigation/useBackKey';
 import { VoteSuccessCard } from '../components/VoteSuccessCard';
 
 const BALLOT: RouteName[] = ['BeginElectionVote', 'ElectionVote', 'ElectionVoteTicket', 'ElectionVoteSuccess'];
@@ -15,13 +15,7 @@ export function ElectionVoteSuccessScreen({ route, navigation }: ScreenProps<'El
     const { routes, index } = navigation.getState();
     navigation.pop(index - routes.findLastIndex(({ name }) => !BALLOT.includes(name)));
   };
-  useFocusEffect(() => {
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      close();
-      return true;
-    });
-    return () => listener.remove();
-  });
+  useBackKey(close);
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <CustomButton round iconType="close" onPress={close} style={styles.close} />

@@ -1,0 +1,103 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BasicButton } from '#/components/buttons/BasicButton';
+import { CustomButton } from '#/components/buttons/CustomButton';
+import { PagedList } from '#/components/lists/PagedList';
+import { Separator } from '#/components/lists/Separator';
+import { color, constant } from '#/components/theme';
+import { usePages } from '#/core/hooks';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { SearchField } from '#/components/inputs/SearchField';
+import { ZelProductActions } from '#/features/shop/actions';
+import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { GUEST_STATUSES, type GuestTab } from '../guests';
+import { useGuestCounts } from '../useGuestCounts';
+import { GuestTicket } from './GuestTicket';
+
+const EMPTY = { expected: 'ticket.noTicketsToCheckIn', inside: 'zelEventTicketsListScren.nobodyInside' } as const;
+
+interface Props {
+  zelEventId: number;
+  /** The offers whose tickets count. */
+  ticketTypes: number[];
+}
+
+/** Everybody with a ticket: those who are still to come, and those who are inside. */
+export function GuestList({ zelEventId, ticketTypes }: Props) {
+  const { t } = useTranslation();
+  const push = usePushOnce();
+  const [tab, setTab] = useState<GuestTab>('expected');
+  const [text, setText] = useState('');
+  const productOfferIds = ticketTypes.join();
+  const { counts, load: loadCounts, letIn } = useGuestCounts(zelEventId, productOfferIds);
+  const guests = usePages(
+    ZelProductActions.onSearchProductItemRequest,
+    { productOfferIds, userProductStatuses: GUEST_STATUSES[tab], q: text.trim() || undefined, size: 30 },
+    ({ userProductId }) => userProductId,
+  );
+  const reload = () => {
+    guests.refresh();
+    loadCounts();
+  };
+  const show = (wanted: GuestTab) => {
+    if (wanted === tab) return;
+    setTab(wanted);
+    loadCounts();
+  };
+
+  const nobodyToScan = counts?.expected === 0;
+  const scan = () => {
+    if (nobodyToScan) showAlert(t('ticket.noTicketsToCheckIn'));
+    else push('QRCodeScanner', { zelEventId, ticketTypes });
+  };
+  const tabButton = (name: GuestTab, label: string) => (
+    <CustomButton
+      type={name === tab ? 'blue' : 'default'}
+      text={`${label} (${counts?.[name] ?? '…'})`}
+      onPress={() => show(name)}
+      style={styles.tab}
+    />
+  );
+
+  return (
+    <>
+      <View style={styles.row}>
+        <SearchField searchValue={text} setSearchValue={setText} containerColor={color.slateLight} />
+        <BasicButton
+          size="huge"
+          buttonColor={color.azureBlue}
+          icon={<MaterialCommunityIcons name="qrcode-scan" size={32} color={color.white} />}
+          accessibilityLabel={t('zelEventTicketsListScren.scanQrCode')}
+          activeOpacityDisabled={nobodyToScan}
+          onPress={scan}
+          style={nobodyToScan && styles.dimmed}
+        />
+      </View>
+      <View accessibilityRole="tablist" style={styles.row}>
+        {tabButton('expected', t('zelEventTicketsListScren.notCheckedInPlural'))}
+        {tabButton('inside', t('zelEventTicketsListScren.checkedInPlural'))}
+      </View>
+      <Separator />
+      <PagedList
+        pages={{ ...guests, refresh: reload }}
+        keyExtractor={({ userProductId }) => String(userProductId)}
+        renderItem={({ item }) => (
+          <GuestTicket ticket={item} productOfferIds={ticketTypes} onLetIn={letIn} onOutdated={reload} />
+        )}
+        empty={t(text ? 'general.emptyListMessage.search' : EMPTY[tab])}
+        style={styles.list}
+        contentContainerStyle={styles.page}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignSelf: 'stretch', alignItems: 'center', gap: 10, padding: 10, paddingBottom: 5 },
+  tab: { flex: 1 },
+  dimmed: { opacity: constant.ACTIVE_OPACITY },
+  list: { alignSelf: 'stretch' },
+  page: { gap: 10, padding: 10 },
+});

@@ -1,0 +1,45 @@
+import { tellFailure } from '#/core/tellFailure';
+import { useSend } from '#/core/useSend';
+import { ZelProductActions } from '#/features/shop/actions';
+import type { CheckInResult, UserProductDTO } from '#/features/shop/types';
+import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { guestName, isExpected } from './guests';
+
+interface Door {
+  /** The offers whose tickets count. */
+  productOfferIds: number[];
+  /** One guest more inside, or one less. */
+  onLetIn: (guests: 1 | -1) => void;
+  /** The ticket was not what the list says: somebody else was quicker. */
+  onOutdated: () => void;
+}
+
+/** Lets a guest in, or out again if it was a mistake, once the promoter has confirmed it. */
+export function useCheckIn(ticket: UserProductDTO, { productOfferIds, onLetIn, onOutdated }: Door) {
+  const { t } = useTranslation();
+  const [use, using] = useSend(ZelProductActions.onUseProductRequest);
+  const [unUse, unUsing] = useSend(ZelProductActions.onUnUseProductRequest);
+  const { identifier = '' } = ticket;
+  const comesIn = isExpected(ticket);
+
+  const hear = ({ status = '' }: Partial<CheckInResult> = {}) => {
+    if (status === 'SUCCESS') return onLetIn(comesIn ? 1 : -1);
+    const reason = comesIn && t.dynamic(`zelEventTicketsListScren.${status}`);
+    if (reason) showAlert(guestName(ticket), reason);
+    else tellFailure(status);
+    onOutdated();
+  };
+  const send = () => (comesIn ? use : unUse)({ identifier, productOfferIds }, { onDone: hear });
+  const ask = comesIn ? 'zelEventTicketsListScren.useTicket' : 'zelEventTicketsListScren.unUseTicket';
+  const confirm = () =>
+    showAlert(t(`${ask}.title`), t(`${ask}.body`, { studentName: guestName(ticket) }), [
+      { text: t('general.actions.cancel'), style: 'cancel' },
+      {
+        text: t(comesIn ? 'zelEventTicketsListScren.checkIn' : 'zelEventTicketsListScren.checkOut'),
+        style: 'destructive',
+        onPress: send,
+      },
+    ]);
+  return { confirm, comesIn, isBusy: using || unUsing };
+}

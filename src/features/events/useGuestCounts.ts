@@ -1,0 +1,45 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { apiClient } from '#/core/apiClient';
+import { url } from '#/core/url';
+
+interface SoldAndUsedCounts {
+  numberOfSoldTickets?: number;
+  numberOfUsedTickets?: number;
+}
+
+/**
+ * How many guests are still to come, and how many are inside. Others let people in too, so it is asked for again
+ * whenever the list comes to the front; only the newest answer counts. Nothing is known until one has come.
+ */
+export function useGuestCounts(zelEventId: number, productOfferIds: string) {
+  const [counts, setCounts] = useState<{ expected: number; inside: number }>();
+  const newest = useRef(0);
+
+  const load = () => {
+    const asked = ++newest.current;
+    const path = url`/api/zelEvent/${zelEventId}/numberOfSoldAndUsed?productOfferIds=${productOfferIds}`;
+    apiClient.get<SoldAndUsedCounts>(path).then(
+      ({ data: { numberOfSoldTickets = 0, numberOfUsedTickets = 0 } }) => {
+        if (asked !== newest.current) return;
+        setCounts({ expected: numberOfSoldTickets - numberOfUsedTickets, inside: numberOfUsedTickets });
+      },
+      () => {},
+    );
+  };
+  const isFocused = useIsFocused();
+  const loadNow = useEffectEvent(load);
+  useEffect(() => {
+    if (isFocused) loadNow();
+  }, [isFocused]);
+
+  return {
+    counts,
+    load,
+    /** At once, until the service has counted. */
+    letIn: (guests: number) => {
+      setCounts((now) => now && { expected: now.expected - guests, inside: now.inside + guests });
+      load();
+    },
+  };
+}
