@@ -75,6 +75,17 @@ export function ownedRoutes({ get, post }: Router) {
     return page(units, query, (unit) => ownedView(world, student, unit));
   });
 
+  get('/api/zelEvent/:id/numberOfSoldAndUsed', ({ world, student, params, query }) => {
+    const event = findById(world.events.all, params.id);
+    if (!world.events.isRunBy(student.id, event)) throw forbidden();
+    const offerIds = query.productOfferIds?.split(',').map(Number);
+    const sold = world.orders.soldFor(event).filter(({ offerId }) => !offerIds || offerIds.includes(offerId));
+    return {
+      numberOfSoldTickets: sold.length,
+      numberOfUsedTickets: sold.filter(({ status }) => status === 'USED').length,
+    };
+  });
+
   const answer = (call: Asking, status: string, unit?: Unit) => ({
     status,
     userProduct: unit && ownedView(call.world, call.student, unit),
@@ -85,9 +96,9 @@ export function ownedRoutes({ get, post }: Router) {
     const unit = world.orders.units.find(({ identifier }) => identifier === body.identifier);
     const offer = unit && world.orders.offer(unit.offerId);
     if (!unit || !offer || unit.status === 'RESERVED') return answer(call, 'NO_TICKET');
+    if (body.productOfferIds && !body.productOfferIds.includes(offer.id)) return answer(call, 'WRONG_TICKET_TYPE');
     const isOwnProduct = unit.studentId === student.id && !world.shop.isTicket(offer) && isUsed;
     if (!isOwnProduct && !world.shop.isRunBy(student.id, offer)) throw forbidden();
-    if (body.productOfferIds && !body.productOfferIds.includes(offer.id)) return answer(call, 'WRONG_TICKET_TYPE');
     if (unit.status !== (isUsed ? 'PAID' : 'USED')) return answer(call, 'WRONG_TICKET_STATUS', unit);
     Object.assign(unit, isUsed ? { status: 'USED', usedDate: serverTime() } : { status: 'PAID', usedDate: undefined });
     return answer(call, 'SUCCESS', unit);

@@ -44,6 +44,7 @@ export function offerView(world: World, viewer: Student, offer: Offer): Record<s
   const numberOfProductsLeft = world.shop.numberLeft(offer);
   const bought = world.orders.boughtBy(viewer.id, id);
   const form = world.shop.formOf(offer);
+  const sold = world.orders.units.filter((unit) => unit.offerId === id && unit.status !== 'RESERVED');
   const merchants = (suppliers ?? []).map(({ id: zelMerchantId, ...merchant }) => ({
     zelMerchantId,
     ...merchant,
@@ -60,6 +61,7 @@ export function offerView(world: World, viewer: Student, offer: Offer): Record<s
     productGroup: groupId ? { productGroupId: groupId } : undefined,
     numberOfProductsLeft,
     productsLeft: numberOfProductsLeft !== 0,
+    numberOfSoldProducts: world.shop.isRunBy(viewer.id, offer) ? sold.length : undefined,
     loggedInUserProductsLeft: offer.maxProductsPerUser && Math.max(0, offer.maxProductsPerUser - bought),
     hasRequiredProductOffers: requiredOfferIds.length > 0,
     requiredProductOffers: requiredOfferIds

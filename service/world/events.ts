@@ -42,7 +42,7 @@ const EVENTS: Entry[] = [
   ['Höstloppet', 'Elljusspåret'],
   ['Kräftskiva', 'Sjöstugan'],
   ['Brädspelsnatt', 'Källaren', { start: inDays(0, 0), end: inDays(1, 6) }],
-  ['Arbetsmarknadsdag', 'Aulan', { otherClubIds: [4], otherCompanyIds: [1, 2, 3, 4, 5, 6] }],
+  ['Arbetsmarknadsdag', 'Aulan', { otherClubIds: [4], otherCompanyIds: [1, 2, 3, 4, 5, 6], totalNumberOfTickets: 500 }],
   ['Vårmöte med val', 'Stora salen', voting(-1, 6)],
   ['Höstmöte med val', 'Datasalen', voting(3, 10)],
   ['Halloweenfest', 'Källaren', { clubId: 1, ...evening(-20) }],

@@ -77,14 +77,16 @@ export class Orders extends Area {
     ]) {
       for (const studentId of studentIds) this.give(studentId, offerId);
     }
+    // A guest list to scroll in.
+    for (let studentId = 11; studentId <= 40; studentId++) this.give(studentId, 14, 10);
   }
 
   /** Bought before anybody signed in. */
-  private give(studentId: number, offerId: number) {
+  private give(studentId: number, offerId: number, quantity = 1) {
     const offer = this.offer(offerId);
     if (!offer) return;
     const order = this.cartFor(studentId, offer);
-    this.setQuantity(order, offer, 1);
+    this.setQuantity(order, offer, quantity);
     this.reserve(order);
     this.pay(order, inDays(-2, 12));
   }

@@ -94,6 +94,7 @@ const SALES: Sale[] = [
   { id: 4, ...event(5), label: 'Startnummer', price: 100, ...sold(-10, 15), numberOfProducts: 3 },
   { id: 5, ...event(7), label: 'Plats vid bordet', price: 20, ...sold(-10, -1), numberOfProducts: 50 },
   { id: 6, ...event(8), label: 'Lunchkupong', price: 0, ...sold(-5, 20), numberOfProducts: 50, shareAble: true },
+  { id: 14, ...event(8), label: 'Mässbiljett', price: 0, ...sold(-5, 20), numberOfProducts: 400 },
   { id: 7, ...event(16), label: 'Bord för två', price: 80, ...sold(-5, 2), numberOfProducts: 50 },
   { id: 8, ...event(2), label: 'Körmedlem', price: 250, ...sold(-3, 5), onlyForClubIds: [2] },
   { id: 9, ...event(2), label: 'Sexmästeriet', price: 0, ...sold(-3, 5), productCode: 'BAL1' },

@@ -13,6 +13,7 @@ interface Props<Item>
     FlatListProps<Item>,
     | 'renderItem'
     | 'keyExtractor'
+    | 'getItemLayout'
     | 'numColumns'
     | 'columnWrapperStyle'
     | 'contentContainerStyle'

@@ -2,19 +2,19 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
-import { CustomButton } from '#/components/buttons/CustomButton';
+import { TabButtons } from '#/components/buttons/TabButtons';
+import { SearchField } from '#/components/inputs/SearchField';
 import { PagedList } from '#/components/lists/PagedList';
 import { Separator } from '#/components/lists/Separator';
 import { color, constant } from '#/components/theme';
 import { usePages } from '#/core/hooks';
 import { usePushOnce } from '#/core/navigation/usePushOnce';
-import { SearchField } from '#/components/inputs/SearchField';
 import { ZelProductActions } from '#/features/shop/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { GUEST_STATUSES, type GuestTab } from '../guests';
 import { useGuestCounts } from '../useGuestCounts';
-import { GuestTicket } from './GuestTicket';
+import { GUEST_TICKET_STEP, GuestTicket } from './GuestTicket';
 
 const EMPTY = { expected: 'ticket.noTicketsToCheckIn', inside: 'zelEventTicketsListScren.nobodyInside' } as const;
 
@@ -37,6 +37,9 @@ export function GuestList({ zelEventId, ticketTypes }: Props) {
     { productOfferIds, userProductStatuses: GUEST_STATUSES[tab], q: text.trim() || undefined, size: 30 },
     ({ userProductId }) => userProductId,
   );
+  // While one types the guests found so far stay, until there are others.
+  const [found, setFound] = useState({ tab, items: guests.items });
+  if (!guests.loading && guests.items !== found.items) setFound({ tab, items: guests.items });
   const reload = () => {
     guests.refresh();
     loadCounts();
@@ -52,14 +55,7 @@ export function GuestList({ zelEventId, ticketTypes }: Props) {
     if (nobodyToScan) showAlert(t('ticket.noTicketsToCheckIn'));
     else push('QRCodeScanner', { zelEventId, ticketTypes });
   };
-  const tabButton = (name: GuestTab, label: string) => (
-    <CustomButton
-      type={name === tab ? 'blue' : 'default'}
-      text={`${label} (${counts?.[name] ?? '…'})`}
-      onPress={() => show(name)}
-      style={styles.tab}
-    />
-  );
+  const titled = (name: GuestTab, title: string) => (counts ? `${title} (${counts[name]})` : title);
 
   return (
     <>
@@ -75,13 +71,19 @@ export function GuestList({ zelEventId, ticketTypes }: Props) {
           style={nobodyToScan && styles.dimmed}
         />
       </View>
-      <View accessibilityRole="tablist" style={styles.row}>
-        {tabButton('expected', t('zelEventTicketsListScren.notCheckedInPlural'))}
-        {tabButton('inside', t('zelEventTicketsListScren.checkedInPlural'))}
-      </View>
+      <TabButtons
+        tabs={{
+          expected: titled('expected', t('zelEventTicketsListScren.notCheckedInPlural')),
+          inside: titled('inside', t('zelEventTicketsListScren.checkedInPlural')),
+        }}
+        selected={tab}
+        onSelect={show}
+      />
       <Separator />
       <PagedList
         pages={{ ...guests, refresh: reload }}
+        items={guests.loading && found.tab === tab ? found.items : guests.items}
+        getItemLayout={(_, index) => ({ length: GUEST_TICKET_STEP, offset: GUEST_TICKET_STEP * index, index })}
         keyExtractor={({ userProductId }) => String(userProductId)}
         renderItem={({ item }) => (
           <GuestTicket ticket={item} productOfferIds={ticketTypes} onLetIn={letIn} onOutdated={reload} />
@@ -95,9 +97,8 @@ export function GuestList({ zelEventId, ticketTypes }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignSelf: 'stretch', alignItems: 'center', gap: 10, padding: 10, paddingBottom: 5 },
-  tab: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10, paddingBottom: 0 },
   dimmed: { opacity: constant.ACTIVE_OPACITY },
   list: { alignSelf: 'stretch' },
-  page: { gap: 10, padding: 10 },
+  page: { paddingHorizontal: 10, paddingTop: 10 },
 });

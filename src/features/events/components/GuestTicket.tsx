@@ -33,10 +33,10 @@ export function GuestTicket({ ticket: { userProductId, ...listed }, ...door }: P
           {userProductId}
         </CustomText>
         <View style={styles.names}>
-          <CustomText bold size="large" numberOfLines={1} textAlign="center" color={color.white}>
+          <CustomText bold size="large" numberOfLines={2} textAlign="center" color={color.white}>
             {name}
           </CustomText>
-          <CustomText bold size="medium" numberOfLines={1} textAlign="center" color={color.white}>
+          <CustomText size="medium" numberOfLines={1} textAlign="center" color={color.white}>
             {label}
           </CustomText>
         </View>
@@ -73,13 +73,22 @@ export function GuestTicket({ ticket: { userProductId, ...listed }, ...door }: P
   );
 }
 
+const GAP = 10;
+/** From one ticket of a list to the next. */
+export const GUEST_TICKET_STEP = 85 + GAP;
 const MARK = 60;
 const HOLE = 15;
 const top = { top: -HOLE / 2 };
 const bottom = { bottom: -HOLE / 2 };
 
 const styles = StyleSheet.create({
-  ticket: { flexDirection: 'row', height: 85, borderRadius: 10, overflow: 'hidden' },
+  ticket: {
+    flexDirection: 'row',
+    height: GUEST_TICKET_STEP - GAP,
+    marginBottom: GAP,
+    borderRadius: 10,
+    overflow: 'hidden',
+  },
   guest: { width: '68%', flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12 },
   names: { flex: 1, gap: 3 },
   stub: { width: '32%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },

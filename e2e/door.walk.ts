@@ -1,0 +1,52 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './campus';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+
+test('two promoters let guests in, each ticket once', async ({ browser, service }) => {
+  test.slow();
+  const openList = async (email: string) => {
+    const context = await browser.newContext({ baseURL: service.origin, viewport: { width: 390, height: 844 } });
+    const page = await context.newPage();
+    await signIn(page, service, email);
+    await page.goto(`/?link=${encodeURIComponent('zeltora://SingleZelEvent/8')}`);
+    await button(page, 'Guest list').click();
+    await button(page, 'Mässbiljett (300)').click();
+    await button(page, 'Start guestlist').click();
+    await expect(button(page, 'Guestlist (300)')).toBeVisible();
+    return page;
+  };
+  const first = await openList('asa.sjoberg@student.example');
+  const second = await openList('alva.sjoberg@student.example');
+
+  for (const page of [first, second]) {
+    await page.getByRole('textbox', { name: 'Search' }).filter({ visible: true }).fill('viggo');
+    await expect(button(page, 'Check in: Viggo Hägg')).toHaveCount(10);
+    await button(page, 'Check in: Viggo Hägg').first().click();
+  }
+  await button(first, 'Check in').click();
+  await expect(button(first, 'Checked in (1)')).toBeVisible();
+  await expect(button(first, 'Check out: Viggo Hägg')).toBeVisible();
+  await button(second, 'Check in').click();
+  await expect(second.getByText('This ticket has already been checked in')).toBeVisible();
+  await button(second, 'OK').click();
+  await expect(button(second, 'Guestlist (299)')).toBeVisible();
+  await expect(button(second, 'Check in: Viggo Hägg')).toHaveCount(9);
+
+  const { units } = service.world.orders;
+  const [next] = units.filter(({ offerId, status }) => offerId === 14 && status === 'PAID');
+  const scan = async (code: string) => {
+    await second.getByRole('textbox', { name: 'Text of the QR code' }).fill(code);
+    await button(second, 'Use code').click();
+  };
+  await button(second, 'Scan QR code').click();
+  await service.testSwitch('next', { path: '/useProduct', drop: true });
+  await scan(next.identifier);
+  await button(second, 'Okay!').click();
+  await scan(next.identifier);
+  await expect(second.getByText(`Ticket ID: ${next.id}`)).toBeVisible();
+  await button(second, 'Scan new ticket').click();
+  await scan(next.identifier);
+  await expect(second.getByText('This ticket has already been checked in')).toBeVisible();
+});
