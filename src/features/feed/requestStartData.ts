@@ -2,6 +2,7 @@ import { dispatch, getState } from '#/core/store';
 import { ZelEventActions } from '#/features/events/actions';
 import { MetadataActions, UserActions } from '#/features/profile/actions';
 import { ZelProductActions } from '#/features/shop/actions';
+import { CART_ORDERS } from '#/features/shop/productOrderSlice';
 
 /** What the rest of the app expects after a start: the lists that are the same for everybody, and the student. */
 export function requestStartData() {
@@ -9,6 +10,8 @@ export function requestStartData() {
   if (!metadata.characteristics.list.length) dispatch(MetadataActions.onGetCharacteristicsRequest());
   if (!metadata.hobbies.list.length) dispatch(MetadataActions.onGetHobbiesRequest());
   if (!metadata.experience.list.length) dispatch(MetadataActions.onGetAllMetadataRequest());
+  // The student may have filled the cart on another device.
+  dispatch(ZelProductActions.onGetOrdersRequest({ orderStatuses: CART_ORDERS }));
   if (!user.current.firstName) {
     dispatch(UserActions.onGetCurrentUserRequest());
     dispatch(UserActions.onGetCurrentUserMembershipsRequest());
