@@ -50,7 +50,8 @@ export function studentOf(world: World, request: FastifyRequest): Student {
 }
 
 /** A phone, and the app's development server, need whole addresses. */
-export const withOrigin = (text: string, origin: string) => text.replaceAll('"/media/', `"${origin}/media/`);
+export const withOrigin = (text: string, origin: string) =>
+  text.replaceAll(/"(?=\/(media|supplier|anvandarvillkor|app-store|play-store)\b)/g, `"${origin}`);
 
 export const originOf = ({ protocol, host }: FastifyRequest) => `${protocol}://${host}`;
 

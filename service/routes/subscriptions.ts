@@ -26,10 +26,7 @@ export function subscriptionRoutes({ get, post, open }: Router) {
   // Where the suppliers' own pages would be.
   open.get('/supplier/:id(^\\d+$)', ({ world, params, query, reply }) => {
     reply.type('text/html; charset=utf-8');
-    if (!query.email) {
-      const form = `<form><input name="email" placeholder="E-post"> <button>Skapa konto</button></form>`;
-      return standInPage('Skapa konto', form, 'Leverantören');
-    }
+    if (!query.done) return standInPage('Skapa konto', '<a href="?done=1">Skapa konto</a>', 'Leverantören');
     const service = world.subscriptions.register(Number(params.id));
     return standInPage('Klart', `<p>Välkommen till ${escapeHtml(service?.name ?? '')}. Stäng sidan.</p>`);
   });

@@ -79,6 +79,6 @@ function Term({ label, isUnmet = false, action, children }: TermProps) {
 const styles = StyleSheet.create({
   section: { gap: 10, padding: 15 },
   term: { flexDirection: 'row', gap: 10 },
-  label: { width: 90 },
+  label: { width: 115 },
   text: { flex: 1 },
 });

@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test';
+import { expect, isStored, signIn, test } from './campus';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
+
+test('a ticket is paid once and held, though its confirmation fails and the app starts anew', async ({
+  page,
+  service,
+}) => {
+  test.slow();
+  const { world, testSwitch } = service;
+  const [offer] = world.shop.offers;
+  world.orders.setQuantity(world.orders.cartFor(2, offer), offer, 1);
+  await signIn(page, service, 'marta.strom@student.example');
+  await press(page, /Your shopping cart/);
+
+  await press(page, 'Start checkout');
+  await press(page, 'Move on');
+  await page.getByRole('radio', { name: 'Fisk' }).click();
+  await press(page, 'Move on');
+  for (const _ of [1, 2, 3, 4]) await testSwitch('next', { path: 'orderPayed', status: 500 });
+  await press(page, 'Pay order');
+  await page.getByRole('dialog').getByRole('button', { name: 'Pay' }).click();
+  await expect(page.getByText(/confirmation is still on its way/)).toBeVisible({ timeout: 20_000 });
+
+  await isStored(page, 'productOrder');
+  await page.reload();
+  await press(page, /Your shopping cart/);
+  await press(page, 'Start checkout');
+  await press(page, 'Show order');
+  await press(page, 'Show ticket');
+  await expect(page.getByRole('img', { name: 'QR code of the ticket' })).toBeVisible();
+  expect(world.till.payments.filter(({ entityType }) => entityType === 'ORDER')).toHaveLength(1);
+});
+
+test('a student without a card buys a deal and registers with its suppliers', async ({ page, service }) => {
+  test.slow();
+  await signIn(page, service, 'marta.strom@student.example');
+  await page.getByRole('button', { name: 'Läs och lyssna' }).click();
+  await press(page, 'Buy for 99 SEK/month');
+  await press(page, 'Add card');
+  await press(page, 'Save card');
+  await press(page, 'Refresh');
+  await press(page, 'Continue');
+  await press(page, 'Pay');
+  await press(page, 'Register');
+  await press(page, 'Register');
+  const supplier = page.frameLocator('iframe');
+  await supplier.getByRole('link').click();
+  await supplier.getByText(/Välkommen/).waitFor();
+  await press(page, 'Close');
+  await press(page, 'Register');
+  await expect(page.getByText('Active', { exact: true })).toHaveCount(1);
+  await press(page, 'Close');
+  await press(page, 'Back');
+  await expect(page.getByText('About the offer')).toBeVisible();
+});
