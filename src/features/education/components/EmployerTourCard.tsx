@@ -33,7 +33,7 @@ export function EmployerTourCard() {
       <CustomText bold textAlign="center" color={color.white}>
         {t('companyScreen.tour.title')}
       </CustomText>
-      {([t('companyScreen.tour.interest'), t('companyScreen.tour.follow')] as const).map((text) => (
+      {[t('companyScreen.tour.interest'), t('companyScreen.tour.follow')].map((text) => (
         <View key={text} style={styles.line}>
           <MaterialIcons name="check" size={22} color={color.white} />
           <CustomText color={color.white} style={styles.text}>

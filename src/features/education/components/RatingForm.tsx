@@ -22,6 +22,7 @@ interface Props {
   isLocked: boolean;
 }
 
+/** What a student who was there thinks: stars for each thing, and a few words. */
 export function RatingForm({ type, scores, setScores, comment, setComment, loading, onSubmit, isLocked }: Props) {
   const { t } = useTranslation();
   const pictureUrl = useAppSelector(({ user }) => user.current.pictureUrl);

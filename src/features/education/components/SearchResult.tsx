@@ -7,6 +7,9 @@ import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { useTranslation } from '#/i18n';
 import type { SearchResultDTO } from '../types';
 
+const PICTURE_SIZE = 55;
+const RING = 4;
+
 function open(push: ReturnType<typeof usePushOnce>, { entityType, id, name }: SearchResultDTO) {
   switch (entityType) {
     case 'STUDENT':
@@ -58,9 +61,6 @@ export function SearchResult({ result }: { result: SearchResultDTO }) {
     </Pressable>
   );
 }
-
-const PICTURE_SIZE = 55;
-const RING = 4;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 10, paddingVertical: 7 },
