@@ -10,6 +10,7 @@ import { Elections } from './elections';
 import { Events } from './events';
 import { Memberships } from './memberships';
 import { Notifications } from './notifications';
+import { OlderTickets } from './olderTickets';
 import { Orders } from './orders';
 import { Posts } from './posts';
 import { Reactions } from './reactions';
@@ -33,6 +34,7 @@ export class World {
   events = new Events(this);
   memberships = new Memberships(this);
   notifications = new Notifications(this);
+  olderTickets = new OlderTickets(this);
   orders = new Orders(this);
   posts = new Posts(this);
   reactions = new Reactions(this);

@@ -262,6 +262,7 @@ export const TICKET = typesOf('TICKET', [
   'SEARCH',
   'GET_EDIT_TYPE_DATA',
   'GET_CREATE_TYPE_DATA',
+  'SEARCH_RECEIVERS',
 ]);
 
 export const ZELNOW = typesOf('ZELNOW', ['SET_IMPORTANT', 'REPORT']);

@@ -4,7 +4,6 @@ import type { RouteName } from '#/core/navigation/routes';
 export const PENDING_SCREENS = [
   'SelectZelClubs',
   'ProductOfferRequiredMemberships',
-  'TicketsSlider',
   'ProductGroup',
   'GetVerified',
   'GetVerifiedInformation',

@@ -6,6 +6,7 @@ import { statusWorkers } from '#/features/chat/statusWorkers';
 import { chatWorkers } from '#/features/chat/workers';
 import { clubWorkers } from '#/features/clubs/workers';
 import { educationWorkers } from '#/features/education/workers';
+import { ticketWorkers } from '#/features/events/ticketWorkers';
 import { eventWorkers } from '#/features/events/workers';
 import {
   commentWorkers,
@@ -39,6 +40,7 @@ export const rootWorkers: Route[] = [
   ...membershipWorkers,
   ...educationWorkers,
   ...eventWorkers,
+  ...ticketWorkers,
   ...feedbackWorkers,
   ...productWorkers,
 ];

@@ -155,6 +155,7 @@ const built: Record<Exclude<ScreenName, PendingScreen>, Screen> = {
   ),
   QRCodeScanner: screen(() => import('#/features/events/screens/QRCodeScannerScreen'), 'QRCodeScannerScreen'),
   ShowTicket: screen(() => import('#/features/events/screens/ShowTicketScreen'), 'ShowTicketScreen'),
+  TicketsSlider: screen(() => import('#/features/events/screens/TicketsSliderScreen'), 'TicketsSliderScreen'),
   MembershipCard: screen(() => import('#/features/memberships/screens/MembershipCardScreen'), 'MembershipCardScreen'),
   UserTickets: screen(() => import('#/features/shop/screens/UserTicketsScreen'), 'UserTicketsScreen'),
   PaidOrders: screen(() => import('#/features/shop/screens/PaidOrdersScreen'), 'PaidOrdersScreen'),

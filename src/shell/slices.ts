@@ -8,6 +8,7 @@ import { companyReducer } from '#/features/education/companySlice';
 import { courseReducer } from '#/features/education/courseSlice';
 import { universityReducer } from '#/features/education/universitySlice';
 import { electionCandidateReducer, electionPostReducer } from '#/features/events/electionSlices';
+import { ticketReducer } from '#/features/events/ticketSlice';
 import { zelEventReducer } from '#/features/events/zelEventSlice';
 import { commentReducer } from '#/features/feed/commentSlice';
 import { companyPostReducer } from '#/features/feed/companyPostSlice';
@@ -35,6 +36,7 @@ export const rootReducers: Reducers = {
   inspirationCollection: inspirationCollectionReducer,
   buddy: buddyReducer,
   zelEvent: zelEventReducer,
+  ticket: ticketReducer,
   electionPost: electionPostReducer,
   electionCandidate: electionCandidateReducer,
   status: statusReducer,

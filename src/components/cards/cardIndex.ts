@@ -1,4 +1,5 @@
 export { CustomTextLight } from '#/components/text/CustomTextLight';
+export { Ticket } from '#/features/events/components/Ticket';
 export { BecomeMemberStatusBar } from '#/features/memberships/components/BecomeMemberStatusBar';
 export { MembershipOffer } from '#/features/memberships/components/MembershipOfferCard';
 export { MembershipOfferOrderCard } from '#/features/memberships/components/MembershipOfferOrderCard';

@@ -98,7 +98,8 @@ export type RouteParams = {
   ProductOfferRequiredMemberships: Open;
   PaidOrders: { entityType?: string; entityId?: number } | undefined;
   UserCompanies: Open;
-  TicketsSlider: Open;
+  /** All of the student's, or these alone. */
+  TicketsSlider: (Partial<OfEvent> & { isNewTickets?: boolean; ticketIds?: number[] }) | undefined;
   Profile:
     | { userId?: number | string; name?: string; scrollToTraits?: boolean; scrollToPortfolio?: boolean }
     | undefined;

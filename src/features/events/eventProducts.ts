@@ -4,7 +4,8 @@ import { ZELPRODUCT } from '#/core/actionTypes';
 import type { Page } from '#/core/hooks';
 import { ZelEventActions } from './actions';
 import { eventOf, type State, unique, type ZelEventState } from './eventRecords';
-import type { TicketTypeDTO } from './types';
+import { TicketActions } from './ticketActions';
+import type { EventId, TicketTypeDTO } from './types';
 
 /** Whose shop it is. */
 interface Seller {
@@ -38,6 +39,15 @@ function keepTicketType({ items }: State, { payload }: { payload: TicketTypeDTO 
   event.ticketTypes = others.some(({ id }) => id === payload.id)
     ? others.map((type) => (type.id === payload.id ? payload : type))
     : [...others, payload];
+}
+
+function countUsed({ items }: State, { zelEventId }: EventId, typeId: number | undefined, tickets: 1 | -1) {
+  const type = items[zelEventId]?.ticketTypes?.find(({ id }) => id === typeId);
+  if (type) type.numberOfUsedTickets = (type.numberOfUsedTickets ?? 0) + tickets;
+}
+
+function keepLimits({ items }: State, { payload, params }: { payload: object; params: EventId }) {
+  if (items[params.zelEventId]) Object.assign(items[params.zelEventId], payload);
 }
 
 /** What an event sells, by its ids, and the tickets of the first generation. */
@@ -91,6 +101,14 @@ export const handleEventProducts = (builder: ActionReducerMapBuilder<ZelEventSta
     })
     .addCase(ZelEventActions.onCreateTicketTypeSuccess, keepTicketType)
     .addCase(ZelEventActions.onUpdateTicketTypeSuccess, keepTicketType)
+    .addCase(TicketActions.onUseTicketSuccess, (state, { payload: { status, ticket }, params }) => {
+      if (status === 'SUCCESS') countUsed(state, params, ticket?.ticketType?.id, 1);
+    })
+    .addCase(TicketActions.onUnUseTicketSuccess, (state, { payload, params }) =>
+      countUsed(state, params, payload.ticketType?.id, -1),
+    )
+    .addCase(TicketActions.onGetCreateTicketTypeDataSuccess, keepLimits)
+    .addCase(TicketActions.onGetEditTicketTypeDataSuccess, keepLimits)
     .addCase(ZelEventActions.onGetUserTicketsSuccess, (state, { payload, params: { zelEventId } }) => {
       if (zelEventId) eventOf(state, zelEventId).loggedInUserTickets = payload;
       else state.userTickets = payload;

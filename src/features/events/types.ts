@@ -3,6 +3,7 @@ import type { StoredClub, ZelClubDTO } from '#/features/clubs/types';
 import type { CompanySummary, FeedItemOf } from '#/features/feed/types';
 import type { MembershipOfferDTO } from '#/features/memberships/types';
 import type { StudentSmallDTO } from '#/features/profile/types';
+import type { AnswerDTO } from '#/features/shop/types';
 import type { PickedImage } from '#/platform/imagePicker.types';
 
 export type { ElectionVoteItemDTO };
@@ -132,7 +133,7 @@ export interface EventTicketDTO {
   qrCode?: string;
   student?: StudentSmallDTO;
   ticketType?: Omit<TicketTypeDTO, 'zelEvent'> & { zelEvent?: ZelEventDTO };
-  studentDynamicInfo?: { answers?: object[] } | null;
+  studentDynamicInfo?: { answers?: AnswerDTO[] } | null;
 }
 
 export interface EventFormValues {

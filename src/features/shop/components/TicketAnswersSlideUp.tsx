@@ -5,18 +5,17 @@ import { CustomSlideUp } from '#/components/sheets/CustomSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { WINDOW_HEIGHT } from '#/core/constants';
-import { useAppSelector } from '#/core/hooks';
 import { useTranslation } from '#/i18n';
+import type { AnswerDTO } from '../types';
 
 interface Props {
   slideUpRef: Ref<SlideUpHandle>;
-  studentDynamicInfoId: number;
+  answers?: AnswerDTO[];
 }
 
 /** What the buyer of a ticket has answered its organiser. */
-export function TicketAnswersSlideUp({ slideUpRef, studentDynamicInfoId }: Props) {
+export function TicketAnswersSlideUp({ slideUpRef, answers }: Props) {
   const { t } = useTranslation();
-  const answers = useAppSelector(({ userDynamicInfo }) => userDynamicInfo.items[studentDynamicInfoId]?.answers);
   return (
     <CustomSlideUp slideUpRef={slideUpRef} title={t('ticket.preferences')} height={0.5 * WINDOW_HEIGHT}>
       <ScrollView contentContainerStyle={{ gap: 12, paddingTop: 15, paddingBottom: 30 }}>

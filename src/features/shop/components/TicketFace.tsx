@@ -7,16 +7,16 @@ import { CustomStripe } from '#/components/cards/CustomStripe';
 import { ZeltoraWordmark } from '#/components/icons/ZeltoraWordmark';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
-import { color } from '#/components/theme';
+import { color, constant } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { getEventDateFromDTString, getTimeFromDateTime } from '#/core/dateTimeUtils';
-import { useAppDispatch } from '#/core/hooks';
+import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { navigateToUser } from '#/core/navigation/navigateTo';
 import { useAppNavigation } from '#/core/navigation/routes';
 import type { ZelEventDTO } from '#/features/events/types';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../actions';
-import type { ProductOfferDTO, UserProductDTO } from '../types';
+import type { AnswerDTO, ProductOfferDTO, UserProductDTO } from '../types';
 import { useHolder } from '../useHolder';
 import { RoundCardButton } from './RoundCardButton';
 import { TicketAnswersSlideUp } from './TicketAnswersSlideUp';
@@ -29,6 +29,12 @@ interface Props {
   allowNavigation: boolean;
   canShare: boolean;
   onShare: () => void;
+  /** In place of drawing the ticket's identifier. */
+  code?: ReactNode;
+  /** In place of what the store knows the buyer to have answered. */
+  answers?: AnswerDTO[];
+  /** Without the code. */
+  isSmall?: boolean;
 }
 
 const Labelled = ({ label, children }: { label: string; children: ReactNode }) => (
@@ -47,7 +53,17 @@ const Value = ({ children }: { children?: string }) => (
 );
 
 /** A ticket as it is shown at the door: only its holder sees the code. */
-export function TicketFace({ userProduct, productOffer, event = {}, allowNavigation, canShare, onShare }: Props) {
+export function TicketFace({
+  userProduct,
+  productOffer,
+  event = {},
+  allowNavigation,
+  canShare,
+  onShare,
+  code,
+  answers: givenAnswers,
+  isSmall = false,
+}: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -56,7 +72,10 @@ export function TicketFace({ userProduct, productOffer, event = {}, allowNavigat
   const { userProductId, identifier, student, studentDynamicInfo } = userProduct;
   const { name, eventDate, zelEventId = event.id } = event;
   const studentDynamicInfoId = studentDynamicInfo?.studentDynamicInfoId;
-  const hasCode = isHolder && !isUsed && Boolean(identifier);
+  const knownAnswers = useAppSelector(
+    ({ userDynamicInfo }) => userDynamicInfo.items[studentDynamicInfoId ?? 0]?.answers,
+  );
+  const hasCode = isHolder && !isUsed && Boolean(code || identifier);
 
   const showAnswers = () => {
     if (studentDynamicInfoId) dispatch(ZelProductActions.onGetUserDynamicInfoRequest({ studentDynamicInfoId }));
@@ -65,7 +84,7 @@ export function TicketFace({ userProduct, productOffer, event = {}, allowNavigat
 
   return (
     <View style={styles.frame}>
-      <Card zeltoraBackground contentStyle={styles.content}>
+      <Card zeltoraBackground style={styles.card} contentStyle={styles.content}>
         <Pressable
           accessibilityRole={allowNavigation && zelEventId ? 'button' : undefined}
           disabled={!allowNavigation || !zelEventId}
@@ -106,17 +125,19 @@ export function TicketFace({ userProduct, productOffer, event = {}, allowNavigat
         <CustomText size="small" fontStyle="italic" color={color.white}>
           {`${t('ticket.ticketNumber')}: ${userProductId}`}
         </CustomText>
-        <View style={styles.code}>
-          {hasCode ? (
-            <View accessible accessibilityRole="image" accessibilityLabel={t('ticket.code')}>
-              <QRCode value={identifier} size={120} />
-            </View>
-          ) : (
-            <CustomText bold size="huge" textAlign="center" color={color.red}>
-              {isHolder ? t('ticket.ticketUsed') : t('zelProduct.isShared', { student: holderName })}
-            </CustomText>
-          )}
-        </View>
+        {!isSmall && (
+          <View style={styles.code}>
+            {hasCode ? (
+              <View accessible accessibilityRole="image" accessibilityLabel={t('ticket.code')}>
+                {code ?? <QRCode value={identifier} size={120} />}
+              </View>
+            ) : (
+              <CustomText bold size="huge" textAlign="center" color={color.red}>
+                {isHolder ? t('ticket.ticketUsed') : t('zelProduct.isShared', { student: holderName })}
+              </CustomText>
+            )}
+          </View>
+        )}
         <View style={styles.logo}>
           <ZeltoraWordmark width={80} height={20} />
         </View>
@@ -124,7 +145,7 @@ export function TicketFace({ userProduct, productOffer, event = {}, allowNavigat
       {canShare && isHolder && !isUsed && (
         <RoundCardButton icon="share" label={t('general.actions.share')} onPress={onShare} style={styles.right} />
       )}
-      {studentDynamicInfoId && (
+      {Boolean(studentDynamicInfoId || givenAnswers?.length) && (
         <>
           <RoundCardButton
             icon="tune-variant"
@@ -132,7 +153,7 @@ export function TicketFace({ userProduct, productOffer, event = {}, allowNavigat
             onPress={showAnswers}
             style={styles.left}
           />
-          <TicketAnswersSlideUp slideUpRef={answers} studentDynamicInfoId={studentDynamicInfoId} />
+          <TicketAnswersSlideUp slideUpRef={answers} answers={givenAnswers ?? knownAnswers} />
         </>
       )}
       {productOffer?.hasCustomStripe && (
@@ -143,7 +164,15 @@ export function TicketFace({ userProduct, productOffer, event = {}, allowNavigat
 }
 
 const styles = StyleSheet.create({
-  frame: { width: WINDOW_WIDTH - 50, paddingHorizontal: 5, overflow: 'hidden' },
+  // Cuts the ribbon off at the card's edge.
+  frame: {
+    width: WINDOW_WIDTH - 60,
+    marginHorizontal: 5,
+    marginVertical: constant.CARD_BORDER_RADIUS,
+    borderRadius: constant.CARD_BORDER_RADIUS,
+    overflow: 'hidden',
+  },
+  card: { marginVertical: 0 },
   content: { gap: 10, padding: 15 },
   event: { gap: 7 },
   row: { flexDirection: 'row', gap: 20 },
@@ -160,6 +189,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   logo: { alignItems: 'center' },
-  right: { position: 'absolute', right: 15, bottom: 23 },
-  left: { position: 'absolute', left: 15, bottom: 23 },
+  right: { position: 'absolute', right: 10, bottom: 10 },
+  left: { position: 'absolute', left: 10, bottom: 10 },
 });

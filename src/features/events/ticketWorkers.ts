@@ -1,0 +1,43 @@
+import { apiClient } from '#/core/apiClient';
+import { listOf } from '#/core/listOf';
+import { url } from '#/core/url';
+import { taken, workers } from '#/core/workers';
+import { TicketActions } from './ticketActions';
+
+export const ticketWorkers = workers(TicketActions, {
+  onGetTicketsRequest: {
+    send: ({ zelEventId }, { signal }) => apiClient.get(url`/api/ticket/zelEvent/${zelEventId}/tickets`, { signal }),
+    payload: (tickets: [] | '') => listOf(tickets),
+  },
+  onGetCreateTicketTypeDataRequest: {
+    send: ({ zelEventId }, { signal }) =>
+      apiClient.get(url`/api/zelClub/createTicketTypeData/${zelEventId}`, { signal }),
+    payload: (limits: object | '') => limits || {},
+  },
+  onGetEditTicketTypeDataRequest: {
+    send: ({ ticketTypeId }, { signal }) =>
+      apiClient.get(url`/api/zelClub/editTicketTypeData/${ticketTypeId}`, { signal }),
+    payload: (limits: object | '') => limits || {},
+  },
+  onUseTicketRequest: {
+    send: ({ identifier, ticketTypeIds }) => apiClient.post('/api/ticket/v2/useTicket', { identifier, ticketTypeIds }),
+    payload: taken,
+    target: ({ identifier }) => identifier,
+  },
+  onUnUseTicketRequest: {
+    // The body is the bare code.
+    send: ({ identifier }) => apiClient.post('/api/ticket/unUseTicket', JSON.stringify(identifier)),
+    payload: taken,
+    target: ({ identifier }) => identifier,
+  },
+  onSearchTicketsRequest: ({ searchValue, size, page = 0, ticketTypeIds = [], ticketStatuses }, { signal }) =>
+    apiClient.get(
+      `/api/ticket/searchTickets?${searchValue && url`q=${searchValue}`}` +
+        url`&size=${size || 20}&page=${page}` +
+        (ticketTypeIds.length > 0 ? `&ticketTypeIds=${ticketTypeIds.join()}` : '') +
+        `&ticketStatuses=${ticketStatuses.join()}`,
+      { signal },
+    ),
+  onSearchReceiversRequest: ({ ticketTypeId, q }, { signal }) =>
+    apiClient.get(url`/api/student/search/ticketType/${ticketTypeId}?q=${q}&page=0&size=40`, { signal }),
+});
