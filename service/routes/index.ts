@@ -13,6 +13,7 @@ export { feedRoutes } from './feed';
 export { mediaRoutes } from './media';
 export { membershipRoutes } from './memberships';
 export { notificationRoutes } from './notifications';
+export { offerRoutes } from './offers';
 export { olderTicketRoutes } from './olderTickets';
 export { orderRoutes } from './orders';
 export { ownedRoutes } from './owned';

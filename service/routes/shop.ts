@@ -43,8 +43,5 @@ export function shopRoutes({ get }: Router) {
       (group) => groupView(world, student, group),
     ),
   );
-  get('/api/product/group/:id/edit', ({ world, student, params }) =>
-    groupView(world, student, findById(world.shop.groups, params.id)),
-  );
   get('/api/dynamicInfo2/:id(^\\d+$)', ({ world, params }) => formView(findById(world.shop.forms, params.id)));
 }

@@ -1,5 +1,5 @@
 import { type Order, type OrderLine, reasonTexts, type Unit } from '../world/orders';
-import type { Offer, ProductGroup, Seller, TicketForm } from '../world/shop';
+import type { Access, Offer, ProductGroup, Seller, TicketForm } from '../world/shop';
 import type { Student } from '../world/students';
 import type { World } from '../world/world';
 import { cardView } from './cards';
@@ -19,9 +19,7 @@ function accessView(world: World, viewer: Student, access: Offer | ProductGroup)
       .filter(({ id }) => onlyForClubIds.includes(id))
       .map((club) => ({ ...clubSummary(club), membershipOffers: offersOf(club.id) })),
     onlyForMembershipOffers: world.memberships.offers
-      .filter(({ id, clubId }) =>
-        onlyForMembershipOfferIds.length ? onlyForMembershipOfferIds.includes(id) : onlyForClubIds.includes(clubId),
-      )
+      .filter(({ id: offerId, clubId }) => world.shop.isOpenWith(access, { clubId, offerId }))
       .map((offer) => membershipOfferView(world, offer)),
     loggedInUserHasRequiredMembership: world.shop.mayBuy(viewer.id, access),
   };
@@ -56,10 +54,15 @@ export function offerView(world: World, viewer: Student, offer: Offer): Record<s
     id,
     productOfferId: id,
     productCode: undefined,
+    // The app keeps what an answer leaves out: a limit that is gone has to be told.
+    numberOfProducts: offer.numberOfProducts ?? null,
+    maxProductsPerUser: offer.maxProductsPerUser ?? null,
+    productSalesFromDate: offer.productSalesFromDate ?? null,
+    productSalesToDate: offer.productSalesToDate ?? null,
     hasProductCode: Boolean(offer.productCode),
     productBase: baseView(world, baseId),
     productGroup: groupId ? { productGroupId: groupId } : undefined,
-    numberOfProductsLeft,
+    numberOfProductsLeft: numberOfProductsLeft ?? null,
     productsLeft: numberOfProductsLeft !== 0,
     numberOfSoldProducts: world.shop.isRunBy(viewer.id, offer) ? sold.length : undefined,
     loggedInUserProductsLeft: offer.maxProductsPerUser && Math.max(0, offer.maxProductsPerUser - bought),
@@ -85,13 +88,21 @@ export function offerView(world: World, viewer: Student, offer: Offer): Record<s
   };
 }
 
+/** The memberships that its organisers have chosen, and not those that come with a club. */
+const chosenAccess = (world: World, { onlyForMembershipOfferIds }: Access) => ({
+  onlyForMembershipOffers: world.memberships.offers
+    .filter(({ id }) => onlyForMembershipOfferIds.includes(id))
+    .map((offer) => membershipOfferView(world, offer)),
+});
+
 /** With what only organisers may know. */
 export function editedOfferView(world: World, viewer: Student, offer: Offer) {
   const sold = world.orders.units.filter(({ offerId }) => offerId === offer.id).length;
   const event = offer.entityType === 'ZEL_EVENT' ? world.events.find(offer.entityId) : undefined;
   return {
     ...offerView(world, viewer, offer),
-    productCode: offer.productCode,
+    ...chosenAccess(world, offer),
+    productCode: offer.productCode ?? null,
     numberOfSoldProducts: sold,
     minNumberOfAllowedProducts: sold,
     maxNumberOfAllowedProducts: event && sold + seatsLeft(world, event.id),
@@ -117,6 +128,12 @@ export function groupView(world: World, viewer: Student, group: ProductGroup) {
     deleteInformation: deletion(offers.length > 0),
   };
 }
+
+/** Whoever may not see the group learns from it which memberships open it. */
+export const editedGroupView = (world: World, viewer: Student, group: ProductGroup) => ({
+  ...groupView(world, viewer, group),
+  ...(world.shop.isRunBy(viewer.id, group) && chosenAccess(world, group)),
+});
 
 export const formView = ({ id, description, questions }: TicketForm) => ({
   id,

@@ -44,6 +44,7 @@ export const clubSummary = (club: Club) => ({
   institution: institutions.find(({ id }) => id === club.institutionId),
   membersExclusive: club.membersExclusive,
   currentStripeAccountId: 'stripeAccountId' in club.seller ? club.seller.stripeAccountId : undefined,
+  chargesEnabled: club.chargesEnabled,
   visible: club.visible,
   active: true,
 });

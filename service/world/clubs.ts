@@ -32,6 +32,8 @@ export interface Club {
   headerLogo: ReturnType<typeof drawn>;
   /** Where its money goes; this also settles whose payment sheet the app shows. */
   seller: { stripeAccountId: string } | { sumUpMerchantId: string };
+  /** It can take card payments. */
+  chargesEnabled: boolean;
   /** The secret of the link that lets people in. */
   inviteHash: string;
 }
@@ -74,6 +76,7 @@ const createClubs = (): Club[] =>
       { id: index * 2 + 1, studentId: name === 'Blåklintens brassorkester' ? 1 : index + 1, role: 'Ordförande' },
       { id: index * 2 + 2, studentId: index + 11, role: index % 2 ? '' : 'Kassör' },
     ],
+    chargesEnabled: name !== 'Blåklintens brassorkester',
     seller: index % 2 ? { sumUpMerchantId: `merchant-${index + 1}` } : { stripeAccountId: `acct_${index + 1}` },
     ...more,
   }));
@@ -92,6 +95,7 @@ const newClub = (id: number, name: string): Club => ({
   logo: drawn('club', id),
   headerLogo: drawn('photo', 900 + id),
   seller: { stripeAccountId: `acct_${id}` },
+  chargesEnabled: false,
   inviteHash: randomBytes(12).toString('base64url'),
 });
 

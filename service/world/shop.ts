@@ -15,7 +15,7 @@ export interface ProductBase extends Seller {
   id: number;
   name: string;
   description: string;
-  image: ReturnType<typeof drawn>;
+  image: ReturnType<typeof drawn> & { imageId?: number };
   productType: 'TICKET' | 'PRODUCT';
   productCategory?: string;
   productPortfolio: boolean;
@@ -23,7 +23,7 @@ export interface ProductBase extends Seller {
 }
 
 /** Who may buy: members of one of these clubs, or through one of these of their offers. */
-interface Access {
+export interface Access {
   onlyForClubIds: number[];
   onlyForMembershipOfferIds: number[];
 }
@@ -77,7 +77,8 @@ export interface TicketForm {
   questions: Question[];
 }
 
-type Sale = Omit<Partial<Offer>, 'baseId'> & { description?: string; productType?: ProductBase['productType'] };
+type Sale = Omit<Partial<Offer>, 'baseId'> &
+  Partial<Pick<ProductBase, 'description' | 'productType' | 'productCategory'>>;
 
 const OUR_OWN = 'ZELTORA';
 const event = (entityId: number) => ({ entityType: 'ZEL_EVENT', entityId });
@@ -104,6 +105,7 @@ const SALES: Sale[] = [
     label: 'Dryckeskort',
     description: 'Fem glas i baren, med eller utan alkohol.',
     productType: 'PRODUCT',
+    productCategory: 'DRINKS',
     price: 200,
     ...sold(-3, 5),
     numberOfProducts: 100,
@@ -116,6 +118,7 @@ const SALES: Sale[] = [
     label: 'Tygkasse',
     description: 'Bomull, med plats för noterna.',
     productType: 'PRODUCT',
+    productCategory: 'MERCH',
     price: 90,
     numberOfProducts: 40,
     shareAble: true,
@@ -127,6 +130,7 @@ const SALES: Sale[] = [
     label: 'Sångbok',
     description: 'Alla visor, också dem som ingen minns.',
     productType: 'PRODUCT',
+    productCategory: 'MERCH',
     price: 120,
     numberOfProducts: 15,
     productCode: 'VISA',
@@ -138,6 +142,7 @@ const SALES: Sale[] = [
     label: 'Medlemströja',
     description: 'Blå, för dem som sjunger med.',
     productType: 'PRODUCT',
+    productCategory: 'MERCH',
     price: 180,
     numberOfProducts: 30,
     onlyForClubIds: [1],
@@ -206,19 +211,20 @@ export class Shop extends Area {
     }
   }
 
-  private sell({ description = '', productType = 'TICKET', ...sale }: Sale) {
+  private sell({ description = '', productType = 'TICKET', productCategory, ...sale }: Sale) {
     const { id = 0, label = '', entityType = OUR_OWN, entityId = id } = sale;
-    const image = drawn('photo', 500 + id);
-    this.bases.push({
-      id,
-      entityType,
-      entityId,
-      name: label,
-      description: description || `${label} till kvällen.`,
-      image,
-      productType,
-      productPortfolio: productType === 'PRODUCT',
-    });
+    this.bases.push(
+      this.newBase({
+        id,
+        entityType,
+        entityId,
+        name: label,
+        description: description || `${label} till kvällen.`,
+        productType,
+        productCategory,
+        productPortfolio: productType === 'PRODUCT',
+      }),
+    );
     const offer = this.newOffer({ ...sale, id, baseId: id });
     this.offers.push(offer);
     return offer;
@@ -250,6 +256,21 @@ export class Shop extends Area {
     requiredOfferIds: [],
     ...offer,
   });
+
+  newBase(base: Partial<ProductBase>): ProductBase {
+    const id = base.id ?? this.world.nextId();
+    return {
+      id,
+      entityType: '',
+      entityId: 0,
+      name: '',
+      description: '',
+      image: { ...drawn('photo', 500 + id), imageId: id },
+      productType: 'PRODUCT',
+      productPortfolio: false,
+      ...base,
+    };
+  }
 
   newGroup(group: Partial<ProductGroup>): ProductGroup {
     const id = group.id ?? this.world.nextId();
@@ -294,6 +315,12 @@ export class Shop extends Area {
     return campusEvent !== undefined && this.world.events.isRunBy(studentId, campusEvent);
   }
 
+  /** Without an account for card payments a club can only give away. */
+  takesPayments({ entityType, entityId }: Seller) {
+    const clubId = entityType === 'ZEL_CLUB' ? entityId : this.world.events.find(entityId)?.clubId;
+    return this.world.clubs.find(clubId)?.chargesEnabled ?? true;
+  }
+
   isOpenTo(studentId: number, { entityType, entityId }: Seller) {
     const campusEvent = entityType === 'ZEL_EVENT' ? this.world.events.find(entityId) : undefined;
     return (
@@ -317,16 +344,18 @@ export class Shop extends Area {
     return Math.max(0, stock - taken);
   }
 
-  mayBuy(studentId: number, { onlyForClubIds, onlyForMembershipOfferIds }: Access) {
+  /** A chosen club lets in the members with one of its chosen offers, or all of them where none of its was chosen. */
+  isOpenWith({ onlyForClubIds, onlyForMembershipOfferIds }: Access, membership: { clubId: number; offerId: number }) {
+    const { clubId, offerId } = membership;
+    const isChosen = ({ id }: { id: number }) => onlyForMembershipOfferIds.includes(id);
+    const ofClub = this.world.memberships.offers.filter((offer) => offer.clubId === clubId);
+    return isChosen({ id: offerId }) || (onlyForClubIds.includes(clubId) && !ofClub.some(isChosen));
+  }
+
+  mayBuy(studentId: number, access: Access) {
+    const isForAll = access.onlyForClubIds.length + access.onlyForMembershipOfferIds.length === 0;
     const memberships = this.world.memberships.of(studentId).filter(({ status }) => status === 'MEMBER');
-    return (
-      (onlyForClubIds.length === 0 && onlyForMembershipOfferIds.length === 0) ||
-      memberships.some(
-        ({ clubId, offerId }) =>
-          onlyForMembershipOfferIds.includes(offerId) ||
-          (onlyForMembershipOfferIds.length === 0 && onlyForClubIds.includes(clubId)),
-      )
-    );
+    return isForAll || memberships.some((membership) => this.isOpenWith(access, membership));
   }
 
   /** How an event's ticket sale stands as a whole. */
