@@ -56,6 +56,6 @@ export function FormSwitchInput<Values extends FieldValues>({
 const whiteKnob: object = { activeThumbColor: color.white };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', marginLeft: 8 },
   info: { flex: 1, marginLeft: 10 },
 });

@@ -27,7 +27,7 @@ export function CreateBoardPage({ size }: { size: number }) {
             index < 2 ? { borderBottomWidth: 3.5 } : { borderTopWidth: 3.5 },
           ]}
         >
-          <CustomText bold color={color.white}>
+          <CustomText bold color={color.white} textAlign="center">
             {t(`userProfile.zelBoard.createBoardCard.${name}`)}
           </CustomText>
         </View>
@@ -46,6 +46,13 @@ export function CreateBoardPage({ size }: { size: number }) {
 
 const styles = StyleSheet.create({
   board: { alignSelf: 'center', flexDirection: 'row', flexWrap: 'wrap', borderRadius: 12, overflow: 'hidden' },
-  quarter: { width: '50%', height: '50%', alignItems: 'center', justifyContent: 'center', borderColor: color.white },
+  quarter: {
+    width: '50%',
+    height: '50%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 5,
+    borderColor: color.white,
+  },
   button: { position: 'absolute', bottom: 12, left: 0, right: 0 },
 });

@@ -135,7 +135,7 @@ export function EditBoardsView({ paddingBottom }: { paddingBottom: number }) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 10, padding: constant.SCREEN_PADDING },
+  list: { gap: 10, paddingTop: 10, paddingHorizontal: constant.SCREEN_PADDING },
   buttons: { flexDirection: 'row', gap: 10 },
   half: { flexGrow: 1 },
 });

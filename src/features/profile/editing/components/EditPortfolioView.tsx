@@ -80,4 +80,4 @@ export function EditPortfolioView({ paddingBottom }: { paddingBottom: number }) 
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: 10, padding: constant.SCREEN_PADDING } });
+const styles = StyleSheet.create({ list: { gap: 10, paddingTop: 10, paddingHorizontal: constant.SCREEN_PADDING } });

@@ -114,6 +114,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
           <FormSelectInput
             control={control}
             name="primaryInstitution"
+            disabled={institutions.length === 0}
             header={t('profile.editProfile.basicInfo.institutionHeader')}
             placeholder={t('profile.editProfile.basicInfo.institutionPlaceholder')}
             slideUpHeader={t('profile.editProfile.basicInfo.institutionSliderHeader')}

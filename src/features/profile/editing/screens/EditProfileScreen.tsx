@@ -8,12 +8,14 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { useLoad } from '#/core/useLoad';
 import { UserActions } from '../../actions';
 import { EditBoardsView } from '../components/EditBoardsView';
+import { EditCoursesView } from '../components/EditCoursesView';
 import { EditPortfolioView } from '../components/EditPortfolioView';
 import { EditProfileForm } from '../components/EditProfileForm';
 
 const EDITORS = {
   zelProfile: EditProfileForm,
   zelBoards: EditBoardsView,
+  zelCourses: EditCoursesView,
   zelPortfolio: EditPortfolioView,
 };
 
