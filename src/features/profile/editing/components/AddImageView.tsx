@@ -51,7 +51,7 @@ export function AddImageView({ image, showCollectionSlider, onSubmit, onCancel, 
       {showCollectionSlider && (
         <>
           <CollectionSlider collections={collections} selectedCollection={collectionId} select={setCollectionId} />
-          <Separator />
+          <Separator color={color.gray} />
         </>
       )}
       <BasicImage pictureUrl={image.uri} resizeMode="cover" style={styles.picture} />

@@ -1,0 +1,55 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './campus';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+const edit = (page: Page) => page.getByRole('button', { name: 'Edit', exact: true });
+
+test('a student changes the own name once, and the form keeps what was refused', async ({ page, service }) => {
+  await signIn(page, service);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await edit(page).first().click();
+  await press(page, /^First name/);
+  await page.getByRole('textbox', { name: 'First name' }).fill('Åsa-Lena');
+  await page.getByRole('textbox', { name: /^Person/ }).fill('200002021234');
+  await press(page, 'Save');
+  await press(page, 'Continue');
+  await press(page, 'First name, Åsa-Lena');
+  await expect(page.getByRole('alertdialog')).toContainText('already changed name');
+  await press(page, 'OK');
+
+  const phone = page.getByRole('textbox', { name: 'Phone number' });
+  await phone.fill('+46 70 123 45 67');
+  await service.testSwitch('next', { path: '/api/student/v3/setStudent', status: 500 });
+  await press(page, 'Save');
+  await press(page, 'OK');
+  await expect(phone).toHaveValue('+46 70 123 45 67');
+  await press(page, 'Save');
+  await expect(phone).toHaveCount(0);
+
+  await page.getByRole('tab', { name: 'Feed' }).click();
+  await expect(page.getByRole('button', { name: 'Åsa-Lena Sjöberg' }).first()).toBeVisible();
+});
+
+test('a picture from a post goes on an own board, and the boards stay as they were arranged', async ({
+  page,
+  service,
+}) => {
+  await signIn(page, service);
+  await page.getByLabel('Show the picture').nth(1).click();
+  await press(page, 'Add to one of your zelBoards');
+  await page.getByRole('radio', { name: 'Reading & Writing' }).click();
+  await page.getByRole('textbox').last().fill('Here I want to write');
+  await press(page, 'Upload image');
+  await expect(page.getByRole('button', { name: 'Here I want to write' })).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await edit(page).nth(1).click();
+  await press(page, 'Change order');
+  await press(page, 'Move down: Business');
+  await expect(page.getByRole('button', { name: 'Move up: Business' })).toBeVisible();
+  await press(page, 'Save');
+  await page.reload();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await edit(page).nth(1).click();
+  await expect(page.getByRole('button', { name: /^Edit: / }).last()).toHaveAccessibleName('Edit: Business');
+});
