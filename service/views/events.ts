@@ -1,6 +1,7 @@
 import type { CampusEvent } from '../world/events';
 import type { Student } from '../world/students';
 import type { World } from '../world/world';
+import { ticketAccessView } from './shop';
 import { clubSummary, companySummary, eventSummary, studentSummary } from './summaries';
 
 export function eventView(world: World, viewer: Student, event: CampusEvent) {
@@ -9,6 +10,7 @@ export function eventView(world: World, viewer: Student, event: CampusEvent) {
   return {
     ...eventSummary(world, event),
     ...world.shop.saleOf(event),
+    ...ticketAccessView(world, viewer, event),
     description: event.description,
     additionalZelClubs: world.clubs.all.filter(({ id }) => event.otherClubIds.includes(id)).map(clubSummary),
     additionalCompanies: world.companies.all.filter(({ id }) => event.otherCompanyIds.includes(id)).map(companySummary),

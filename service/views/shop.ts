@@ -1,3 +1,4 @@
+import type { CampusEvent } from '../world/events';
 import { type Order, type OrderLine, reasonTexts, type Unit } from '../world/orders';
 import type { Access, Offer, ProductGroup, Seller, TicketForm } from '../world/shop';
 import type { Student } from '../world/students';
@@ -6,8 +7,10 @@ import { cardView } from './cards';
 import { offerView as membershipOfferView } from './memberships';
 import { clubSummary, eventSummary, studentSummary } from './summaries';
 
+const NO_LIMIT: Access = { onlyForClubIds: [], onlyForMembershipOfferIds: [] };
+
 /** Who may buy, in the words of clubs and memberships. */
-function accessView(world: World, viewer: Student, access: Offer | ProductGroup) {
+function accessView(world: World, viewer: Student, access: Access) {
   const { onlyForClubIds, onlyForMembershipOfferIds } = access;
   const offersOf = (clubId: number) =>
     world.memberships.offers
@@ -23,6 +26,15 @@ function accessView(world: World, viewer: Student, access: Offer | ProductGroup)
       .map((offer) => membershipOfferView(world, offer)),
     loggedInUserHasRequiredMembership: world.shop.mayBuy(viewer.id, access),
   };
+}
+
+/** An event all of whose tickets are for members shows them to nobody else. */
+export function ticketAccessView(world: World, viewer: Student, event: CampusEvent) {
+  const offers = world.shop.ticketsOf(event);
+  const onlyForClubIds = offers.flatMap((offer) => offer.onlyForClubIds);
+  const onlyForMembershipOfferIds = offers.flatMap((offer) => offer.onlyForMembershipOfferIds);
+  const isForAll = offers.some((offer) => offer.onlyForClubIds.length + offer.onlyForMembershipOfferIds.length === 0);
+  return accessView(world, viewer, isForAll ? NO_LIMIT : { onlyForClubIds, onlyForMembershipOfferIds });
 }
 
 const deletion = (isSold: boolean) => ({

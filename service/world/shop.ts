@@ -100,6 +100,17 @@ const SALES: Sale[] = [
   { id: 8, ...event(2), label: 'Körmedlem', price: 250, ...sold(-3, 5), onlyForClubIds: [2] },
   { id: 9, ...event(2), label: 'Sexmästeriet', price: 0, ...sold(-3, 5), productCode: 'BAL1' },
   {
+    id: 17,
+    ...event(2),
+    label: 'Jobbare',
+    description: 'För dig som bär fram maten. Skanna koden i köket (där står ZELTORA-17).',
+    price: 0,
+    ...sold(-3, 5),
+    numberOfProducts: 10,
+    hasQrCode: true,
+  },
+  { id: 18, ...event(17), label: 'Stambord', price: 80, ...sold(-3, 5), onlyForClubIds: [1, 2] },
+  {
     id: 10,
     ...event(2),
     label: 'Dryckeskort',
@@ -151,6 +162,17 @@ const SALES: Sale[] = [
     stripeText: 'Ny!',
     stripeColor: '#0676b6',
   },
+  {
+    id: 19,
+    ...club(1),
+    label: 'Notpärm',
+    description: 'Med plats för en hel termin.',
+    productType: 'PRODUCT',
+    price: 60,
+    numberOfProducts: 20,
+    onlyForClubIds: [1],
+    groupId: 3,
+  },
 ];
 
 const DEALS: Sale[] = [
@@ -198,6 +220,7 @@ export class Shop extends Area {
   groups: ProductGroup[] = [
     this.newGroup({ id: 1, ...event(2), label: 'I baren', productCategory: 'DRINKS' }),
     this.newGroup({ id: 2, ...club(1), label: 'Körens butik', productCategory: 'MERCH' }),
+    this.newGroup({ id: 3, ...club(1), label: 'För medlemmar', productCategory: 'OTHER', onlyForClubIds: [1] }),
   ];
 
   constructor(world: World) {
