@@ -33,3 +33,9 @@ test('a shared ticket has one holder, in its order too', () => {
   ]);
   expect(items[7].orderItems?.[0].userProducts?.[0].student).toMatchObject({ studentId: 2, firstName: 'Bo' });
 });
+
+test('a cart from which all was taken is empty', () => {
+  const held = { 7: { ...ID, orderItems: [{ orderItemId: 1, quantity: 2 }] } };
+  const { items } = run([ZelProductActions.onAddMultipleProductOffersToOrderSuccess(ID, [])], held);
+  expect(items[7].orderItems).toEqual([]);
+});

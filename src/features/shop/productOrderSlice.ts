@@ -39,7 +39,8 @@ function merge({ items }: State, order: OrderDTO) {
 const unique = (ids: number[]) => [...new Set(ids)];
 
 function addToCart(state: State, { payload }: { payload: OrderDTO }) {
-  merge(state, payload);
+  // An answer without lines says that the last one was taken out.
+  merge(state, { orderItems: [], ...payload });
   if (payload.orderId) state.cartOrderIds = unique([...state.cartOrderIds, payload.orderId]);
 }
 
