@@ -157,6 +157,16 @@ const built: Record<Exclude<ScreenName, PendingScreen>, Screen> = {
   ShowTicket: screen(() => import('#/features/events/screens/ShowTicketScreen'), 'ShowTicketScreen'),
   TicketsSlider: screen(() => import('#/features/events/screens/TicketsSliderScreen'), 'TicketsSliderScreen'),
   MembershipCard: screen(() => import('#/features/memberships/screens/MembershipCardScreen'), 'MembershipCardScreen'),
+  ProductGroup: screen(() => import('#/features/shop/screens/ProductGroupScreen'), 'ProductGroupScreen'),
+  ProductOfferTickets: screen(
+    () => import('#/features/shop/screens/ProductOfferTicketsScreen'),
+    'ProductOfferTicketsScreen',
+  ),
+  AddProductToOrder: screen(() => import('#/features/shop/screens/AddProductToOrderScreen'), 'AddProductToOrderScreen'),
+  ProductOfferRequiredMemberships: screen(
+    () => import('#/features/shop/screens/ProductOfferRequiredMembershipsScreen'),
+    'ProductOfferRequiredMembershipsScreen',
+  ),
   UserTickets: screen(() => import('#/features/shop/screens/UserTicketsScreen'), 'UserTicketsScreen'),
   PaidOrders: screen(() => import('#/features/shop/screens/PaidOrdersScreen'), 'PaidOrdersScreen'),
   ShoppingCart: screen(() => import('#/features/shop/screens/ShoppingCartScreen'), 'ShoppingCartScreen'),

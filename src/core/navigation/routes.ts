@@ -95,7 +95,7 @@ export type RouteParams = {
   HandleSubscription: { subscriptionId: number | string; name?: string };
   UserWallet: object | undefined;
   UserTickets: Open;
-  ProductOfferRequiredMemberships: Open;
+  ProductOfferRequiredMemberships: { productOfferId: number | string };
   PaidOrders: { entityType?: string; entityId?: number } | undefined;
   UserCompanies: Open;
   /** All of the student's, or these alone. */
@@ -105,7 +105,7 @@ export type RouteParams = {
     | undefined;
   ZelOwners: OfClub;
   ZelPromoters: OfEvent;
-  ProductGroup: Open;
+  ProductGroup: { productGroupId: number | string; name?: string };
   ShoppingCart: { popCount?: number } | undefined;
   BundlerCheckout: { orderId: number; popCount?: number };
   ReserveOrder: { orderId: number; popToTop?: boolean };
@@ -163,7 +163,16 @@ export type RouteParams = {
   ElectionVoteSuccess: OfEvent;
   ShareUserProduct: { userProductId: number; productType?: string };
   AddTicketToOrder: Open;
-  AddProductToOrder: Open;
+  AddProductToOrder: {
+    productOfferId: number | string;
+    /** Opened from a shop or the cart, and not by a link. */
+    isModal?: boolean;
+    /** The cart holds it already, */
+    isUpdate?: boolean;
+    quantityInOrder?: number;
+    /** and waits underneath. */
+    isFromCart?: boolean;
+  };
   UpdateCourses: Open;
   ZelDeal: { productOfferId: number | string };
   EditProductOffer: Open;

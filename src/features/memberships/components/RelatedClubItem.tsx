@@ -10,16 +10,17 @@ import { useTranslation } from '#/i18n';
 
 interface Props {
   zelClubId: number;
+  /** What is told of it where it is asked for, in case nothing else is known. */
+  club?: Pick<StoredClub, 'logo' | 'zelClubName' | 'institution' | 'about'>;
   onSelectClub: () => void;
 }
 
 const UNKNOWN: StoredClub = {};
 
 /** A club to choose among others. */
-export function RelatedClubItem({ zelClubId, onSelectClub }: Props) {
+export function RelatedClubItem({ zelClubId, club = UNKNOWN, onSelectClub }: Props) {
   const { t } = useTranslation();
-  const { logo, zelClubName, institution, about } =
-    useAppSelector(({ zelClub }) => zelClub.items[zelClubId]) ?? UNKNOWN;
+  const { logo, zelClubName, institution, about } = useAppSelector(({ zelClub }) => zelClub.items[zelClubId]) ?? club;
   return (
     <View style={styles.card}>
       <View style={styles.row}>

@@ -96,10 +96,11 @@ export function OrderCard({
           onPressItem={
             isOpen && !isBusy && !order.charged
               ? ({ productOffer }) =>
+                  productOffer &&
                   navigation.push('AddProductToOrder', {
                     isModal: true,
                     isUpdate: true,
-                    productOfferId: productOffer?.productOfferId,
+                    productOfferId: productOffer.productOfferId,
                     isFromCart: true,
                   })
               : undefined

@@ -1,0 +1,140 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { CustomButton } from '#/components/buttons/CustomButton';
+import { CustomStripe } from '#/components/cards/CustomStripe';
+import { CustomImage } from '#/components/images/CustomImage';
+import { StatusText } from '#/components/status/StatusText';
+import { CustomText } from '#/components/text/CustomText';
+import { ReadMoreText } from '#/components/text/ReadMoreText';
+import { color } from '#/components/theme';
+import { getEventDateFromDTString } from '#/core/dateTimeUtils';
+import { useAppSelector } from '#/core/hooks';
+import { useAppNavigation } from '#/core/navigation/routes';
+import { useClock } from '#/core/useClock';
+import type { StoredEvent } from '#/features/events/types';
+import { useTranslation } from '#/i18n';
+import { shareTicketLink } from '../shareTicketLink';
+import { ticketSale } from '../ticketSales';
+import type { StoredOffer } from '../types';
+import { EditVeil } from './EditVeil';
+import { TicketSalesLine } from './TicketSalesLine';
+
+interface Props {
+  productOfferId: number;
+  /** While the promoters edit their tickets, all that a press does. */
+  onEdit?: () => void;
+  /** In place of the way to the cart. */
+  onBuyProductOffer?: () => void;
+  /** It is the one that was chosen. */
+  selectedActionButton?: boolean;
+}
+
+const NO_OFFER: Partial<StoredOffer> = {};
+const NO_EVENT: Partial<StoredEvent> = {};
+
+/** A kind of ticket to an event, with the way to buy it. */
+export function ProductOfferTicket(props: Props) {
+  const { productOfferId, onEdit, onBuyProductOffer, selectedActionButton = false } = props;
+  const isEdit = Boolean(onEdit);
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const offer = useAppSelector(({ productOffer }) => productOffer.items[productOfferId]) ?? NO_OFFER;
+  const event = useAppSelector(({ zelEvent }) => zelEvent.items[offer.entityId ?? 0]) ?? NO_EVENT;
+  const isOver = useClock(() => ['ended', 'soldOut'].includes(ticketSale(offer)));
+  const { label, price = 0, productBase, hasCustomStripe, stripeColor, stripeText, webSales } = offer;
+  const description = productBase?.description?.trim();
+  const { name, eventDate, eventImage } = event;
+
+  const buy = () => navigation.push('AddProductToOrder', { productOfferId, isModal: true });
+  const control = () => {
+    if (selectedActionButton) {
+      return <StatusText type="whiteAction" iconType="check" text={t('general.text.selected')} />;
+    }
+    if (webSales) {
+      return (
+        <CustomButton
+          type="whiteAction"
+          text={t('zelTicket.shareTicketLink')}
+          disabled={isEdit}
+          onPress={() => void shareTicketLink(productOfferId, name)}
+        />
+      );
+    }
+    return (
+      <CustomButton
+        type="whiteAction"
+        text={price > 0 ? t('productOffer.ticketPrice', { price }) : t('productOffer.ticketNoPrice')}
+        accessibilityLabel={`${t('ticket.buyTicket')}: ${label}`}
+        disabled={isOver || isEdit}
+        onPress={onBuyProductOffer ?? buy}
+      />
+    );
+  };
+
+  return (
+    <View style={styles.card}>
+      <CustomImage pictureUrl={eventImage?.default} resizeMode="cover" blurRadius={5} style={StyleSheet.absoluteFill} />
+      <LinearGradient
+        colors={['rgba(7, 152, 237, 0.4)', 'rgba(7, 152, 237, 0.85)']}
+        style={[StyleSheet.absoluteFill, styles.veil]}
+      />
+      <View style={[styles.content, (isOver || isEdit) && { opacity: 0.6 }]}>
+        <CustomText
+          bold
+          size="large"
+          numberOfLines={2}
+          color={color.white}
+          style={hasCustomStripe && { marginRight: 80 }}
+        >
+          {label}
+        </CustomText>
+        {Boolean(description) && (
+          <View style={hasCustomStripe && { marginRight: 40 }}>
+            <ReadMoreText
+              numberOfLines={4}
+              color={color.white}
+              showMoreColor={color.white}
+              showMoreBold
+              showMoreTextAlign="left"
+            >
+              {description}
+            </ReadMoreText>
+          </View>
+        )}
+        <TicketSalesLine productOfferId={productOfferId} />
+        {Boolean(name || eventDate) && (
+          <View style={styles.event}>
+            <View style={styles.name}>
+              <CustomText size="small" color={color.white}>
+                Event
+              </CustomText>
+              <CustomText bold numberOfLines={1} color={color.white}>
+                {name}
+              </CustomText>
+            </View>
+            <View>
+              <CustomText size="small" color={color.white}>
+                {t('ticket.eventDate')}
+              </CustomText>
+              <CustomText bold color={color.white}>
+                {getEventDateFromDTString(eventDate ?? '', false)}
+              </CustomText>
+            </View>
+          </View>
+        )}
+        <View style={styles.control}>{control()}</View>
+      </View>
+      {hasCustomStripe && <CustomStripe stripeColor={stripeColor} stripeText={stripeText} />}
+      {onEdit && <EditVeil name={label} onPress={onEdit} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 15, overflow: 'hidden' },
+  veil: { backgroundColor: 'rgba(1,1,1,0.6)' },
+  content: { gap: 10, padding: 15 },
+  event: { flexDirection: 'row', justifyContent: 'space-between', gap: 15 },
+  name: { flex: 1 },
+  control: { alignItems: 'center' },
+});

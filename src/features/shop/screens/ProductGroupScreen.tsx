@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { PagedList } from '#/components/lists/PagedList';
+import { CustomText } from '#/components/text/CustomText';
+import { useAppSelector, usePages } from '#/core/hooks';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useLoad } from '#/core/useLoad';
+import { useTranslation } from '#/i18n';
+import { ZelProductActions } from '../actions';
+import { EditModeButtons } from '../components/EditModeButtons';
+import { isGated, MembersOnlyGate } from '../components/MembersOnlyGate';
+import { TILE_GAP } from '../components/OfferTile';
+import { ProductOfferItem } from '../components/ProductOfferItem';
+import type { StoredGroup } from '../types';
+
+const UNKNOWN: Partial<StoredGroup> = {};
+
+interface Props {
+  group: Partial<StoredGroup>;
+  productGroupId: number;
+  isEditor: boolean;
+}
+
+/** One shelf of a shop. Some are open to members alone. */
+export function ProductGroupScreen({ route }: ScreenProps<'ProductGroup'>) {
+  const productGroupId = Number(route.params.productGroupId);
+  const group = useAppSelector(({ productGroup }) => productGroup.items[productGroupId]) ?? UNKNOWN;
+  const { entityType, entityId = 0 } = group;
+  const isEditor = useAppSelector(({ zelClub, zelEvent }) =>
+    entityType === 'ZEL_EVENT'
+      ? zelEvent.items[entityId]?.loggedInUserIsPromoter
+      : zelClub.items[entityId]?.loggedInUserIsZelClubUser,
+  );
+  return (
+    <ScreenContainer paddingHorizontal={0}>
+      {isGated(group, isEditor) ? (
+        <Gate group={group} productGroupId={productGroupId} />
+      ) : (
+        <Offers group={group} productGroupId={productGroupId} isEditor={isEditor === true} />
+      )}
+    </ScreenContainer>
+  );
+}
+
+function Gate({ group, productGroupId }: Omit<Props, 'isEditor'>) {
+  const { state, load } = useLoad(String(productGroupId), (cb) =>
+    ZelProductActions.onGetProductGroupEditRequest({ productGroupId }, cb),
+  );
+  return <MembersOnlyGate sold={group} state={state} onRetry={load} />;
+}
+
+function Offers({ group, productGroupId, isEditor }: Props) {
+  const { t } = useTranslation();
+  const [isEdit, setEdit] = useState(false);
+  const pages = usePages(
+    ZelProductActions.onGetProductGroupOffersRequest,
+    { productGroupId, size: 10 },
+    ({ productOfferId }) => productOfferId,
+  );
+  return (
+    <PagedList
+      pages={pages}
+      items={group.productOfferIds ?? []}
+      keyExtractor={String}
+      numColumns={2}
+      columnWrapperStyle={styles.row}
+      contentContainerStyle={styles.list}
+      renderItem={({ item }) => <ProductOfferItem productOfferId={item} isEdit={isEdit} />}
+      header={
+        <View style={styles.header}>
+          <CustomText bold size="large" accessibilityRole="header">
+            {t('zelProduct.productsInGroup', { count: group.numOfProducts ?? 0 })}
+          </CustomText>
+          {isEditor && <EditModeButtons isEdit={isEdit} setEdit={setEdit} />}
+        </View>
+      }
+      empty={t('zelProduct.noProducts')}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: TILE_GAP, padding: TILE_GAP },
+  row: { gap: TILE_GAP },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 37 },
+});

@@ -1,0 +1,30 @@
+import { apiClient } from '#/core/apiClient';
+import { RequestError } from '#/core/RequestError';
+import { tellFailure } from '#/core/tellFailure';
+import { taken } from '#/core/workers';
+import { t } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+
+const CODES = {
+  /** Typed, */
+  productCode: { path: '/api/product/verifyProductCode', wrong: 'zelEvent.buyTicket.submitTicketCodeError' },
+  /** or scanned. */
+  qrCode: { path: '/api/product/verifyQrCode', wrong: 'zelProduct.verifyQrCodeError' },
+} as const;
+
+export type OfferCode = Partial<Record<keyof typeof CODES, string>>;
+
+/** Whether the service opens the offer to the code. Why it doesn't is told here. */
+export async function verifyOfferCode(productOfferId: number, code: OfferCode) {
+  const { path, wrong } = CODES[code.qrCode ? 'qrCode' : 'productCode'];
+  const params = { productOfferId, ...code };
+  try {
+    const response = await apiClient.post(path, params);
+    taken(response.data, params, response);
+    return true;
+  } catch (error) {
+    if (error instanceof RequestError && error.isRefusal) showAlert(t(wrong));
+    else tellFailure(error);
+    return false;
+  }
+}
