@@ -2,6 +2,7 @@ import * as v from 'valibot';
 import type { Router } from '../router';
 import { nothing } from '../schemas';
 import { standInPage } from '../standInPage';
+import { institutions } from '../world/lists';
 
 const COURSES: Record<string, [name: string, code: string, credits: string, date: string, parts: string[]][]> = {
   'Uppsala universitet': [
@@ -31,6 +32,11 @@ const LOGIN = `<form method="post" action="login">
       <option value="contact">Student som ska bekräfta sina kontaktuppgifter</option>
       <option value="empty">Student utan kurser</option>
     </select></label>
+    <button type="submit">Logga in</button></form>
+  <form id="login_eduid" method="post" action="login"><button type="submit">eduID</button></form>`;
+
+const UNIVERSITIES = `<form id="login_uh" method="post" action="login">
+    <select id="universities">${institutions.map(({ institutionName }) => `<option>${institutionName}</option>`).join('')}</select>
     <button type="submit">Logga in</button></form>`;
 
 /** Plain pages that look and answer like the admissions portal's. */
@@ -44,6 +50,7 @@ export function portalRoutes({ open }: Router) {
     );
 
   show('login', () => page('Logga in', LOGIN));
+  show('loginViaStudentPortal', () => page('Välj lärosäte', UNIVERSITIES));
   open.post('/portal/se/login', v.string(), ({ body, reply }) => {
     const account = new URLSearchParams(body).get('account') ?? 'student';
     return reply

@@ -205,6 +205,20 @@ const built: Record<Exclude<ScreenName, PendingScreen>, Screen> = {
   ),
   ZelDeal: screen(() => import('#/features/wallet/screens/ZelDealScreen'), 'ZelDealScreen'),
   UserBankCards: screen(() => import('#/features/wallet/screens/UserBankCardsScreen'), 'UserBankCardsScreen'),
+  SelectZelClubs: screen(() => import('#/features/auth/screens/SelectZelClubsScreen'), 'SelectZelClubsScreen'),
+  GetVerified: screen(() => import('#/features/auth/verification/screens/GetVerifiedScreen'), 'GetVerifiedScreen'),
+  GetVerifiedInformation: screen(
+    () => import('#/features/auth/verification/screens/GetVerifiedInformationScreen'),
+    'GetVerifiedInformationScreen',
+  ),
+  FetchMeritsWithStudentPortal: screen(
+    () => import('#/features/auth/verification/screens/FetchMeritsWithStudentPortalScreen'),
+    'FetchMeritsWithStudentPortalScreen',
+  ),
+  FetchMeritsWithEduId: screen(
+    () => import('#/features/auth/verification/screens/FetchMeritsWithEduIdScreen'),
+    'FetchMeritsWithEduIdScreen',
+  ),
 };
 
 const pending = Object.fromEntries(PENDING_SCREENS.map((name) => [name, PlaceholderScreen])) as unknown as Record<

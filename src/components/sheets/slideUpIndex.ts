@@ -1,10 +1,15 @@
 // For callers outside src/: it pulls features into the kit, so inside each module imports the one that holds the thing.
 
-export { AntagningVerificationSlideUp } from '#/features/auth/verification/components/AntagningVerificationSlideUp';
+export {
+  AntagningVerificationSlideUp,
+  // With the name of a university it goes by that one's sign-in.
+  AntagningVerificationSlideUp as UniversityLoginSlideUp,
+} from '#/features/auth/verification/components/AntagningVerificationSlideUp';
 export { GetVerifiedMembershipSlideUp } from '#/features/auth/verification/components/GetVerifiedMembershipSlideUp';
 export { GetVerifiedSlideUp } from '#/features/auth/verification/components/GetVerifiedSlideUp';
 export { SeeVerificationSlideUp } from '#/features/auth/verification/components/SeeVerificationSlideUp';
 export { SelectPaymentOptionSlideUp } from '#/features/memberships/components/SelectPaymentOptionSlideUp';
+export { SelectCardSlideUp } from '#/features/shop/components/SelectCardSlideUp';
 export { AddCustomTagsSlideUp } from './AddCustomTagsSlideUp';
 export { ButtonSlideUp } from './ButtonSlideUp';
 export { ClubsAndCompaniesSlideUp } from './ClubsAndCompaniesSlideUp';

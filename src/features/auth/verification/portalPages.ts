@@ -5,6 +5,8 @@ const page = (path: string) => `${settings.admissionsPortalOrigin}/se/${path}`;
 /** Addresses of the admissions portal. A page counts as one of them only when its whole address is the same. */
 export const PORTAL_START = page('start');
 export const PORTAL_LOGIN = page('login');
+/** Where students choose whose sign-in page they use. */
+export const PORTAL_UNIVERSITIES = page('loginViaStudentPortal');
 export const PORTAL_CREDENTIALS = page('mypages/credentials/academic');
 export const PORTAL_CONTACT_INFO = page('mypages/verifycontactinfo');
 export const PORTAL_LOGGED_OUT = page('logoutShib');
@@ -28,3 +30,16 @@ export const postHtmlAndLogoutScript = (address: string) => `
 
 export const confirmContactInfoScript = `
   document.getElementById('verifycontactinfo')?.querySelector('[type="submit"], button:not([type])')?.click();`;
+
+const submitIn = (id: string) => `
+  document.getElementById(${JSON.stringify(id)})?.querySelector('[type="submit"], button:not([type])')?.click();`;
+
+export const eduIdLoginScript = submitIn('login_eduid');
+
+/** Chooses the university by the name that the page shows. */
+export const universityLoginScript = (universityName: string) => `
+  {
+    const list = document.getElementById('universities');
+    const options = [...(list?.options ?? [])];
+    if (list) list.selectedIndex = options.findIndex(({ text }) => text === ${JSON.stringify(universityName)});
+  }${submitIn('login_uh')}`;

@@ -1,21 +1,17 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StatusBar } from 'expo-status-bar';
-import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
-import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackKey } from '#/core/navigation/useBackKey';
-import { useSend } from '#/core/useSend';
 import { AntagningVerificationSlideUp } from '#/features/auth/verification/components/AntagningVerificationSlideUp';
-import { parseAntagningHtml } from '#/features/auth/verification/parseAntagningHtml';
-import { UserActions } from '#/features/profile/actions';
+import { usePortalSync } from '#/features/auth/verification/usePortalSync';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { DealSteps, StepDone } from '../components/DealSteps';
@@ -28,31 +24,14 @@ export function VerifyForProductOfferScreen({ route, navigation }: ScreenProps<'
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { productOfferId, popCount = 1 } = route.params;
-  const portal = useRef<SlideUpHandle>(null);
-  const [loadingMessage, setLoadingMessage] = useState('');
+  const { openPortal, portal } = usePortalSync();
   const name = useAppSelector(({ productOffer }) => productOffer.items[productOfferId]?.label);
   const status = useAppSelector(({ user }) => user.current.studentStatus) || 'NONE';
-  const [sync] = useSend(UserActions.onSyncCoursesRequest);
   const { addDealToOrder, adding } = useDealOrder(productOfferId, popCount);
   const isVerified = status === 'ACTIVE';
 
   const close = () => navigation.pop(popCount);
   useBackKey(close);
-  const endPortal = () => {
-    setLoadingMessage('');
-    portal.current?.hide();
-  };
-  const onPortalHtml = (html: string) =>
-    sync(
-      { antagningInstitutions: parseAntagningHtml(html) },
-      {
-        onDone: endPortal,
-        onFailed: () => {
-          endPortal();
-          showAlert(t('onboarding.verify.verificationErrorTitle'), t('onboarding.verify.verificationErrorBody'));
-        },
-      },
-    );
 
   const mark = isVerified ? (
     <StepDone />
@@ -109,16 +88,10 @@ export function VerifyForProductOfferScreen({ route, navigation }: ScreenProps<'
           buttonColor={color.white}
           text={t(isVerified ? 'general.actions.buy' : 'subscription.getVerified')}
           loading={adding}
-          onPress={isVerified ? addDealToOrder : () => portal.current?.show()}
+          onPress={isVerified ? addDealToOrder : openPortal}
         />
       </View>
-      <AntagningVerificationSlideUp
-        slideUpRef={portal}
-        title={t('subscription.getVerified')}
-        loadingMessage={loadingMessage}
-        setLoadingMessage={setLoadingMessage}
-        onFetchedHTML={onPortalHtml}
-      />
+      <AntagningVerificationSlideUp {...portal} />
     </ZeltoraGradientWrapper>
   );
 }

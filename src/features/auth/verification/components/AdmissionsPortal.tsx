@@ -8,13 +8,16 @@ import { WebView } from '#/platform/WebView';
 import type { WebViewHandle } from '#/platform/WebView.types';
 import {
   confirmContactInfoScript,
+  eduIdLoginScript,
   PORTAL_CONTACT_INFO,
   PORTAL_CREDENTIALS,
   PORTAL_LANDING_PAGES,
   PORTAL_LOGGED_OUT,
   PORTAL_LOGIN,
+  PORTAL_UNIVERSITIES,
   postHtmlAndLogoutScript,
   redirectScript,
+  universityLoginScript,
 } from '../portalPages';
 
 export interface AdmissionsPortalProps {
@@ -25,7 +28,12 @@ export interface AdmissionsPortalProps {
   setLoadingMessage: (message: string) => void;
   /** After the portal's logout its login page opens again, ready for another attempt. */
   startOverAfterLogout?: boolean;
+  /** Leads right to the sign-in page of that university, or of "eduID". */
+  universityName?: string;
 }
+
+/** Its sign-in is on the portal's own page. */
+const BY_HAND = ['Södertörns högskola', ''];
 
 /**
  * The admissions portal's own pages. The student signs in there by hand; from then on the app goes to the page of
@@ -36,6 +44,7 @@ export function AdmissionsPortal({
   loadingMessage,
   setLoadingMessage,
   startOverAfterLogout = false,
+  universityName = '',
 }: AdmissionsPortalProps) {
   const { t } = useTranslation();
   const [loading, setLoading] = useState(true);
@@ -56,8 +65,11 @@ export function AdmissionsPortal({
 
   const onLoadEnd = (address: string) => {
     if (address === PORTAL_LOGIN) {
-      setLoading(false);
       setLoadingMessage('');
+      if (BY_HAND.includes(universityName)) setLoading(false);
+      else run(universityName === 'eduID' ? eduIdLoginScript : redirectScript(PORTAL_UNIVERSITIES));
+    } else if (address === PORTAL_UNIVERSITIES) {
+      run(universityLoginScript(universityName));
     } else if (PORTAL_LANDING_PAGES.includes(address)) {
       run(redirectScript(PORTAL_CREDENTIALS));
     } else if (address === PORTAL_CREDENTIALS) {

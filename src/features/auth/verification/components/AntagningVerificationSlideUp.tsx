@@ -4,9 +4,11 @@ import { CustomSlideUp, type CustomSlideUpProps } from '#/components/sheets/Cust
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { WINDOW_HEIGHT } from '#/core/constants';
 import { useTranslation } from '#/i18n';
-import { AdmissionsPortal } from './AdmissionsPortal';
+import { AdmissionsPortal, type AdmissionsPortalProps } from './AdmissionsPortal';
 
-interface Props extends Pick<CustomSlideUpProps, 'title' | 'titleSize' | 'subTitle'> {
+interface Props
+  extends Pick<CustomSlideUpProps, 'title' | 'titleSize' | 'subTitle'>,
+    Pick<AdmissionsPortalProps, 'universityName'> {
   slideUpRef: Ref<SlideUpHandle>;
   /** Called with the page to give to `parseAntagningHtml`. The sheet stays open until its screen closes it. */
   onFetchedHTML: (html: string) => void;
@@ -23,6 +25,7 @@ export function AntagningVerificationSlideUp({
   loadingMessage,
   setLoadingMessage,
   onFetchedHTML,
+  universityName,
 }: Props) {
   const { t } = useTranslation();
   return (
@@ -41,6 +44,7 @@ export function AntagningVerificationSlideUp({
           onFetchedHTML={onFetchedHTML}
           loadingMessage={loadingMessage}
           setLoadingMessage={setLoadingMessage}
+          universityName={universityName}
         />
       </View>
     </CustomSlideUp>

@@ -89,6 +89,7 @@ export function UpdateCoursesModal({ modalVisible = false, closeModal }: Props) 
       />
       <AntagningVerificationSlideUp
         slideUpRef={login}
+        universityName={UNIVERSITY_LIST.find(({ id }) => id === selection[0])?.label}
         loadingMessage={loadingMessage}
         setLoadingMessage={setLoadingMessage}
         onFetchedHTML={onFetchedHTML}

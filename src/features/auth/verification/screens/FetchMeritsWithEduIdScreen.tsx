@@ -1,0 +1,3 @@
+import { FetchMerits } from '../components/FetchMerits';
+
+export const FetchMeritsWithEduIdScreen = () => <FetchMerits universityName="eduID" />;

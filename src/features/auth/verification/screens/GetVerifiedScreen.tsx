@@ -1,0 +1,18 @@
+import { View } from 'react-native';
+import { color } from '#/components/theme';
+import { useInAppBrowser } from '#/core/navigation/navigateTo';
+import { AntagningVerificationSlideUp } from '../components/AntagningVerificationSlideUp';
+import { VerificationConsent } from '../components/VerificationConsent';
+import { usePortalSync } from '../usePortalSync';
+
+/** Leads from the consent right to the admissions portal. */
+export function GetVerifiedScreen() {
+  const { openBrowser } = useInAppBrowser();
+  const { openPortal, portal } = usePortalSync();
+  return (
+    <View style={{ flex: 1, backgroundColor: color.white }}>
+      <VerificationConsent openPage={(url) => openBrowser({ url })} onAgreed={openPortal} />
+      <AntagningVerificationSlideUp {...portal} />
+    </View>
+  );
+}
