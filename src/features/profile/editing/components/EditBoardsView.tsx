@@ -136,6 +136,6 @@ export function EditBoardsView({ paddingBottom }: { paddingBottom: number }) {
 
 const styles = StyleSheet.create({
   list: { gap: 10, paddingTop: 10, paddingHorizontal: constant.SCREEN_PADDING },
-  buttons: { flexDirection: 'row', gap: 10 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   half: { flexGrow: 1 },
 });
