@@ -112,3 +112,19 @@ export const TOUR_BIT_MAPPING: Record<string, number> = {
   'institution-rating': 8,
   'bottombar-zelNows': 9,
 };
+
+/** As the two-digit numbers of the months' menus. */
+export const MONTHS_SWE = [
+  'Januari',
+  'Februari',
+  'Mars',
+  'April',
+  'Maj',
+  'Juni',
+  'Juli',
+  'Augusti',
+  'September',
+  'Oktober',
+  'November',
+  'December',
+].map((label, index) => ({ label, id: String(index + 1).padStart(2, '0') }));

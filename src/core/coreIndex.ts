@@ -3,6 +3,7 @@ export { apiClient } from './apiClient';
 export {
   FOOTER_HEIGHT,
   HEADER_HEIGHT,
+  MONTHS_SWE,
   RATING_MODEL,
   STORAGE_KEY,
   SUPPORTED_LANGUAGES,
@@ -18,5 +19,6 @@ export {
   getMonthFromDTString,
   getTimeAgoStringNoHooks,
   getTimeFromDateTime,
+  getWeekDayFromDTString,
   getYearFromDTString,
 } from './dateTimeUtils';

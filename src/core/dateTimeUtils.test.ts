@@ -3,9 +3,11 @@ import { setLanguage } from '#/i18n';
 import {
   getDateDiffFromNow,
   getDateRangeFromDateTime,
+  getDayMonthFromDTString,
   getEventDateFromDTString,
   getTimeAgoStringNoHooks,
   getTimeAgoStringShortNoHooks,
+  getYearMonthDayObjFromDTString,
 } from './dateTimeUtils';
 
 beforeEach(() => {
@@ -17,6 +19,9 @@ test.each([
   ['sv', () => getEventDateFromDTString('2026-03-05 18:00:00'), 'Torsdag 5 mar'],
   ['en', () => getEventDateFromDTString('2026-03-05T18:00:00', false), '5 Mar'],
   ['en', () => getEventDateFromDTString('2025-12-31 23:00:00', false), '31 Dec 2025'],
+  ['sv', () => getDayMonthFromDTString('2026-03-05 18:00:00'), '5 mars'],
+  ['en', () => getDayMonthFromDTString('2025-03-05 18:00:00'), '5 Mar 2025'],
+  ['en', () => Object.values(getYearMonthDayObjFromDTString('2025-03-05 18:00:00')).join(), '2025,03,5'],
   ['sv', () => getDateRangeFromDateTime('2024-08-01 00:00:00', null), 'aug 2024 - Pågående'],
   ['sv', () => getTimeAgoStringNoHooks('2026-01-01 00:00:00'), '30 minuter sedan'],
   ['en', () => getTimeAgoStringNoHooks('2025-12-31T22:30:00Z'), 'About 1 hour ago'],

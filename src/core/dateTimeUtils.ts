@@ -30,6 +30,8 @@ export function readDateTime(text: string | null | undefined): TZDate | null {
   return new TZDate(year, month - 1, day, hour, minute, second, ZONE);
 }
 
+export { readDateTime as parseDateTimeString };
+
 const locale = (language = getLanguage()) => (language === 'sv' ? sv : enUS);
 const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
@@ -107,6 +109,27 @@ export function getEventDateFromDTString(text: string, withWeekday = true, langu
     ...(isThisYear ? [] : [year]),
   ].join(' ');
 }
+
+/** The whole month's name while the year goes without saying. */
+export function getDayMonthFromDTString(text: string) {
+  const isThisYear = write(text, 'yyyy') === String(getCurrentDateTimeInSthlmTimeZone().getFullYear());
+  return isThisYear
+    ? write(text, 'd MMMM')
+    : [write(text, 'd'), shortMonth(text), write(text, 'yyyy')].join(' ').trim();
+}
+
+export const getTicketDateFromDTString = (text: string) => write(text, 'd');
+
+export const getWeekDayFromDTString = (text: string) => write(text, 'EEEE');
+
+/** For the menus in which a date is chosen part by part. */
+export const getYearMonthDayObjFromDTString = (text: string) => ({
+  year: write(text, 'yyyy'),
+  month: write(text, 'MM'),
+  day: write(text, 'd'),
+});
+
+export const getHourMinuteObjFromDTString = (text: string) => ({ hour: write(text, 'HH'), minute: write(text, 'mm') });
 
 /** Milliseconds from now to the time, positive while it lies ahead. */
 export const getDateDiffFromNow = (text: string | null | undefined) => {

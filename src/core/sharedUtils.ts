@@ -65,3 +65,29 @@ const ID_CHARACTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz01234
 
 export const generateId = (length: number) =>
   Array.from({ length }, () => ID_CHARACTERS[Math.floor(Math.random() * ID_CHARACTERS.length)]).join('');
+
+export const capitalizeFirstLetter = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+export { sumArray as sumOfList };
+
+/** Takes the elements out of the list itself, for lists that others hold too. */
+export function removeObjectFromArrayByAttr<Item extends object>(list: Item[], attr: keyof Item, value: unknown) {
+  for (let index = list.length - 1; index >= 0; index--) {
+    if (list[index] && Object.hasOwn(list[index], attr) && list[index][attr] === value) list.splice(index, 1);
+  }
+  return list;
+}
+
+interface NamedUser {
+  userType?: string;
+  firstName?: string;
+  zelClubName?: string;
+  company?: { companyName?: string } | null;
+}
+
+/** What somebody is called in a sentence, whoever it is. */
+export function printUserFirstName({ userType, firstName = '', zelClubName = '', company }: NamedUser) {
+  if (userType === 'STUDENT') return firstName;
+  if (userType === 'COMPANY_USER') return `${firstName} (${company?.companyName ?? ''})`;
+  return userType === 'ZEL_CLUB' ? zelClubName : '';
+}
