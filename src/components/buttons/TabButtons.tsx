@@ -9,7 +9,7 @@ interface Props<Tab extends string> {
   onSelect: (tab: Tab) => void;
 }
 
-/** A white bar with equal buttons, one for each of a screen's few lists. */
+/** A white bar with buttons, one for each of a screen's few lists. */
 export function TabButtons<Tab extends string>({ tabs, selected, onSelect }: Props<Tab>) {
   return (
     <View accessibilityRole="tablist" style={styles.bar}>
@@ -29,5 +29,6 @@ export function TabButtons<Tab extends string>({ tabs, selected, onSelect }: Pro
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', gap: 7, paddingHorizontal: 10, paddingVertical: 8, backgroundColor: color.white },
-  tab: { flex: 1 },
+  // By what they say: a count must not be cut off while the other has room to spare.
+  tab: { flexGrow: 1, flexShrink: 1 },
 });

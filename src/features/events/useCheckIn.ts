@@ -1,4 +1,3 @@
-import { tellFailure } from '#/core/tellFailure';
 import { useSend } from '#/core/useSend';
 import { ZelProductActions } from '#/features/shop/actions';
 import type { CheckInResult, UserProductDTO } from '#/features/shop/types';
@@ -23,11 +22,11 @@ export function useCheckIn(ticket: UserProductDTO, { productOfferIds, onLetIn, o
   const { identifier = '' } = ticket;
   const comesIn = isExpected(ticket);
 
-  const hear = ({ status = '' }: Partial<CheckInResult> = {}) => {
-    if (status === 'SUCCESS') return onLetIn(comesIn ? 1 : -1);
-    const reason = comesIn && t.dynamic(`zelEventTicketsListScren.${status}`);
-    if (reason) showAlert(guestName(ticket), reason);
-    else tellFailure(status);
+  const hear = (result?: CheckInResult) => {
+    if (result?.status === 'SUCCESS') return onLetIn(comesIn ? 1 : -1);
+    // The reasons speak of guests who come in.
+    const reason = comesIn && t.dynamic(`zelEventTicketsListScren.${result?.status}`);
+    showAlert(reason ? guestName(ticket) : t('general.text.error'), reason || t('general.error.generalBackendError'));
     onOutdated();
   };
   const send = () => (comesIn ? use : unUse)({ identifier, productOfferIds }, { onDone: hear });

@@ -102,7 +102,11 @@ export const zelEventReducer = createReducer(INITIAL_STATE, (builder) => {
     .addCase(ZelEventActions.onGetEventElectionPostsSuccess, (state, { payload, params }) => {
       eventOf(state, params.zelEventId).electionPostIds = payload.map(({ electionPostId }) => electionPostId);
     })
-    .addCase(ZelEventActions.onVoteElectionSuccess, keepBallot)
+    .addCase(ZelEventActions.onVoteElectionSuccess, (state, vote) => {
+      keepBallot(state, vote);
+      const event = eventOf(state, vote.params.zelEventId);
+      if (event.numberOfVoters !== undefined) event.numberOfVoters++;
+    })
     .addCase(ZelEventActions.onGetElectionVoteTicketSuccess, keepBallot);
 
   handleEventPosts(builder);

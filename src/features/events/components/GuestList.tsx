@@ -44,6 +44,8 @@ export function GuestList({ zelEventId, ticketTypes }: Props) {
     guests.refresh();
     loadCounts();
   };
+  // Who was let in since the last page came has left the service's list, and everybody behind has moved up in it.
+  const gone = counts && !text ? Math.max(0, (guests.total ?? 0) - counts[tab]) : 0;
   const show = (wanted: GuestTab) => {
     if (wanted === tab) return;
     setTab(wanted);
@@ -81,7 +83,7 @@ export function GuestList({ zelEventId, ticketTypes }: Props) {
       />
       <Separator />
       <PagedList
-        pages={{ ...guests, refresh: reload }}
+        pages={{ ...guests, refresh: reload, loadMore: () => guests.loadMore(guests.items.length - gone) }}
         items={guests.loading && found.tab === tab ? found.items : guests.items}
         getItemLayout={(_, index) => ({ length: GUEST_TICKET_STEP, offset: GUEST_TICKET_STEP * index, index })}
         keyExtractor={({ userProductId }) => String(userProductId)}

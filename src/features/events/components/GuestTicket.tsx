@@ -15,9 +15,9 @@ interface Props extends Omit<Parameters<typeof useCheckIn>[1], 'ticket'> {
 }
 
 /** A guest's ticket, with a stub to tear off at the door. */
-export function GuestTicket({ ticket: { userProductId, ...listed }, ...door }: Props) {
+export function GuestTicket({ ticket: listed, ...door }: Props) {
   const { t } = useTranslation();
-  const ticket = useAppSelector(({ productItem }) => productItem.items[userProductId]) ?? { userProductId, ...listed };
+  const ticket = useAppSelector(({ productItem }) => productItem.items[listed.userProductId]) ?? listed;
   const label = useAppSelector(
     ({ productOffer }) => productOffer.items[ticket.productOffer?.productOfferId ?? 0]?.label,
   );
@@ -30,7 +30,7 @@ export function GuestTicket({ ticket: { userProductId, ...listed }, ...door }: P
     <BrandGradient style={styles.ticket}>
       <View style={styles.guest}>
         <CustomText bold size="large" color={color.white}>
-          {userProductId}
+          {ticket.userProductId}
         </CustomText>
         <View style={styles.names}>
           <CustomText bold size="large" numberOfLines={2} textAlign="center" color={color.white}>

@@ -31,7 +31,7 @@ export function ElectionVoteScreen({ route }: ScreenProps<'ElectionVote'>) {
   const push = usePushOnce();
   const { electionVoteItems = [], isPreview = false } = route.params;
   const [zelEventId, electionPostId] = [Number(route.params.zelEventId), Number(route.params.electionPostId)];
-  const posts = useElectionPosts(zelEventId);
+  const { postIds, ...posts } = useElectionPosts(zelEventId);
   const post = useAppSelector(({ electionPost }) => electionPost.items[electionPostId]);
   // Without all candidacies there is nothing to choose from: the ballot must not go on, or it would say "blank".
   const [choice, setChoice] = useState<Choice>();
@@ -41,14 +41,15 @@ export function ElectionVoteScreen({ route }: ScreenProps<'ElectionVote'>) {
       cb(error);
     }),
   );
-  const isReady = post && posts.postIds && choice;
+  const isReady = post && postIds && choice;
   const instruction = INSTRUCTIONS[post?.voteType as keyof typeof INSTRUCTIONS];
 
   const goOn = () => {
-    if (!isReady || !posts.postIds) return;
-    const next = nextBallotStep(posts.postIds, [toVoteItem(post, choice), ...electionVoteItems]);
-    if (next.electionPostId) push('ElectionVote', { zelEventId, ...next, electionPostId: next.electionPostId });
-    else push('ElectionVoteTicket', { zelEventId, electionVoteItems: next.electionVoteItems });
+    if (!isReady) return;
+    const next = nextBallotStep(postIds, [toVoteItem(post, choice), ...electionVoteItems]);
+    const ballot = { zelEventId, electionVoteItems: next.electionVoteItems };
+    if (next.electionPostId) push('ElectionVote', { ...ballot, electionPostId: next.electionPostId });
+    else push('ElectionVoteTicket', ballot);
   };
   const retry = () => {
     if (posts.failed) posts.load();

@@ -35,8 +35,13 @@ export function QRCodeScannerScreen({ route, navigation }: ScreenProps<'QRCodeSc
     use(
       { identifier, productOfferIds: ticketTypes },
       {
-        onDone: ({ status = '', userProduct } = { status: '' }) =>
-          navigation.push('ShowTicket', { zelEventId, identifier, status, ticketId: userProduct?.userProductId }),
+        onDone: (result) =>
+          navigation.push('ShowTicket', {
+            zelEventId,
+            identifier,
+            status: result?.status ?? '',
+            ticketId: result?.userProduct?.userProductId,
+          }),
         onFailed: () =>
           showAlert(t('general.text.error'), t('general.error.generalBackendError'), [
             { text: t('general.actions.okay'), onPress: () => setState('pausing') },
