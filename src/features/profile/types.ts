@@ -57,6 +57,11 @@ export interface HobbyDTO {
   hobbyId: number;
   hobbyName: string;
   image?: string;
+  /** For a board about it. */
+  exampleImgUrl1?: string;
+  exampleImgUrl2?: string;
+  exampleImgUrl3?: string;
+  exampleImgUrl4?: string;
   description?: string;
 }
 

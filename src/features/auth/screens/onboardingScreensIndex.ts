@@ -1,11 +1,13 @@
 export { Verify2Screen } from '../verification/screens/Verify2Screen';
 export { VerifyScreen } from '../verification/screens/VerifyScreen';
+export { AddInspirationScreen } from './AddInspirationScreen';
 export { BuddyRecommendationsScreen } from './BuddyRecommendationsScreen';
 export { GetMagicLinkScreen } from './GetMagicLinkScreen';
 export { HandleCoursesScreen } from './HandleCoursesScreen';
 export { LoginMagicLinkScreen } from './LoginMagicLinkScreen';
 export { LoginScreen } from './LoginScreen';
 export { SelectHobbiesScreen } from './SelectHobbiesScreen';
+export { SelectZelClubsScreen } from './SelectZelClubsScreen';
 export { SignupScreen } from './SignupScreen';
 export { UseMagicLinkScreen } from './UseMagicLinkScreen';
 export { WelcomeScreen } from './WelcomeScreen';

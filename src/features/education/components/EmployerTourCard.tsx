@@ -7,8 +7,8 @@ import { HeartWithIcon } from '#/components/icons/HeartWithIcon';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
+import { useTour } from '#/features/profile/useTour';
 import { useTranslation } from '#/i18n';
-import { useTour } from '../useTour';
 
 const WIDTH = WINDOW_WIDTH - 2 * (constant.SCREEN_PADDING + constant.CARD_PADDING) - 20;
 

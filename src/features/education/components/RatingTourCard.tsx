@@ -5,9 +5,9 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { RATING_MODEL } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
+import { useTour } from '#/features/profile/useTour';
 import { useTranslation } from '#/i18n';
 import type { RatedKind } from '../types';
-import { useTour } from '../useTour';
 import { TILE_WIDTH } from './CriterionTiles';
 import { RatingCriteriaGrid } from './RatingCriteriaGrid';
 

@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { getTourTaken, setTourTaken } from '#/core/sharedUtils';
-import { UserActions } from '#/features/profile/actions';
+import { UserActions } from './actions';
 
 /** A card that shows until the student has read it. */
 export function useTour(tour: string) {
