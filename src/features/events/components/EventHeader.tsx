@@ -8,6 +8,7 @@ import { useClock } from '#/core/useClock';
 import { useTranslation } from '#/i18n';
 import { eventCountdown, eventPageControls, isPublished } from '../eventRules';
 import { useEvent } from '../useEvent';
+import { wordSize } from '../wordSize';
 import { EventActionButtons } from './EventActionButtons';
 import { EventCountdown } from './EventCountdown';
 import { EventOrganizers } from './EventOrganizers';
@@ -73,7 +74,7 @@ export function EventHeader({ zelEventId, isLoaded, isWhole, hasNoTickets }: Pro
             <CustomText
               accessibilityRole="header"
               bold
-              fontSize={35}
+              fontSize={wordSize(event.name, { largest: 35, width: WINDOW_WIDTH - 20 })}
               numberOfLines={4}
               textAlign="center"
               color={color.white}

@@ -19,12 +19,12 @@ export function EventHorizontalItem({
   zelEventId,
   showStatus = true,
   showGuestListButton,
-  itemActionButtonSize,
+  itemActionButtonSize = 'medium',
 }: ItemLook & { zelEventId: number }) {
   const { eventDate } = useEvent(zelEventId);
   return (
     <View style={styles.tile}>
-      <EventDay date={eventDate} size="medium" />
+      <EventDay small date={eventDate} />
       <EventPoster zelEventId={zelEventId} width={TILE_WIDTH} height={0.75 * TILE_WIDTH} />
       {showStatus && (
         <View style={styles.control}>

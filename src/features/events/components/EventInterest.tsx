@@ -6,15 +6,15 @@ import { FollowActions } from '#/features/feed/actions';
 import { useTranslation } from '#/i18n';
 import { useEvent } from '../useEvent';
 
-/** How the student stands to the event. In a private one only its members could show interest, so nobody is asked. */
+/** How the student stands to the event. A private one asks nobody for interest. */
 export function EventInterest({ zelEventId }: { zelEventId: number }) {
   const { t } = useTranslation();
   const { loggedInUserIsPromoter, loggedInUserFollows, membersExclusive } = useEvent(zelEventId);
   const [follow] = useSend(FollowActions.onCreateFollowRequest);
   const status = (text: string) => <StatusText type="blue" text={text} containerStyle={styles.start} />;
   if (loggedInUserIsPromoter) return status('zelPromoter');
-  if (membersExclusive) return null;
   if (loggedInUserFollows) return status(t('general.actions.showingGenuineInterest'));
+  if (membersExclusive) return null;
   return (
     <CustomButton
       type="zeltora"

@@ -69,7 +69,8 @@ export function EventMenu({ slideUpRef, zelEventId }: Props) {
     onPress: confirmRemoval,
   };
 
-  const forOthers = event.membersExclusive ? [share] : [toggle, share];
+  // Interest in a private event is not asked for, but what a list has let through can be taken back.
+  const forOthers = event.membersExclusive && !follows ? [share] : [toggle, share];
   return (
     <ButtonSlideUp
       slideUpRef={slideUpRef}

@@ -7,6 +7,7 @@ import { useAppNavigation } from '#/core/navigation/routes';
 import { isPublished } from '../eventRules';
 import { organizersOf } from '../organizersOf';
 import { useEvent } from '../useEvent';
+import { wordSize } from '../wordSize';
 
 interface Props {
   zelEventId: number;
@@ -33,7 +34,13 @@ export function EventPoster({ zelEventId, width, height, style }: Props) {
       ]}
     >
       <BackgroundImage pictureUrl={eventImage?.default} style={[styles.content, { width, height }]}>
-        <CustomText bold size="large" numberOfLines={3} textAlign="center" color={color.white}>
+        <CustomText
+          bold
+          fontSize={wordSize(name, { largest: 18, width: width - 20 })}
+          numberOfLines={3}
+          textAlign="center"
+          color={color.white}
+        >
           {name}
         </CustomText>
         <AvatarList

@@ -28,7 +28,7 @@ export function EventVerticalItem({ zelEventId, forceMyProductsButton }: ItemPro
         <EventDay date={eventDate} />
         <TicketStatusLine zelEventId={zelEventId} />
         <View style={styles.control}>
-          <EventListActionButton zelEventId={zelEventId} forceMyProductsButton={forceMyProductsButton} />
+          <EventListActionButton size="medium" zelEventId={zelEventId} forceMyProductsButton={forceMyProductsButton} />
         </View>
       </View>
     </View>

@@ -17,7 +17,7 @@ export function ZelEventMini({ zelEventId, showDate = false, horizontal = false 
   const { eventDate } = useEvent(zelEventId);
   return (
     <View style={styles.tile}>
-      {showDate && <EventDay date={eventDate} size="medium" />}
+      {showDate && <EventDay small date={eventDate} />}
       <EventPoster zelEventId={zelEventId} width={TILE_WIDTH} height={0.65 * TILE_WIDTH} />
       <View style={styles.control}>
         <EventListActionButton zelEventId={zelEventId} size="medium" horizontal={horizontal} />

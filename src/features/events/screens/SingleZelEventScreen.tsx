@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { FlatList } from 'react-native';
+import { type FlatList, View } from 'react-native';
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { useWebPage } from '#/components/sheets/useWebPage';
@@ -7,7 +7,6 @@ import { CardStatus } from '#/components/status/CardStatus';
 import { ClosedNotice } from '#/components/status/ClosedNotice';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import type { RequestCallback } from '#/core/actions';
-import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { selectCurrentUserClubMemberStatus } from '#/core/selectors';
@@ -99,6 +98,7 @@ interface OpenPageProps extends Omit<PageProps, 'goBack'> {
 
 function OpenPage({ zelEventId, first, scrollToTickets, onRefresh }: OpenPageProps) {
   const list = useRef<FlatList>(null);
+  const ticketsAt = useRef(0);
   const { openUrl, webPage } = useWebPage();
   const {
     zelEventType,
@@ -117,7 +117,7 @@ function OpenPage({ zelEventId, first, scrollToTickets, onRefresh }: OpenPagePro
 
   useEffect(() => {
     if (!scrollToTickets || !isLoaded) return;
-    const timer = setTimeout(() => list.current?.scrollToOffset({ offset: 2 * WINDOW_WIDTH }), 300);
+    const timer = setTimeout(() => list.current?.scrollToOffset({ offset: ticketsAt.current }), 300);
     return () => clearTimeout(timer);
   }, [scrollToTickets, isLoaded]);
 
@@ -151,7 +151,13 @@ function OpenPage({ zelEventId, first, scrollToTickets, onRefresh }: OpenPagePro
               isWhole={first === 'done'}
               hasNoTickets={content.state === 'done' && productOfferTicketIds.length === 0}
             />
-            <EventProfileCard zelEventId={zelEventId} openUrl={openUrl} />
+            <View
+              onLayout={({ nativeEvent }) => {
+                ticketsAt.current = nativeEvent.layout.y;
+              }}
+            >
+              <EventProfileCard zelEventId={zelEventId} openUrl={openUrl} />
+            </View>
             {zelEventType !== 'ELECTION' ? (
               <ProductGroupsCard {...seller} />
             ) : electionPostIds ? (
