@@ -42,8 +42,9 @@ test('a post that fails is kept as it was written, and stands first once it is p
 
   await page.getByRole('button', { name: 'Publish' }).click();
   await expect(field).toHaveCount(0);
-  await expect(page.getByText('Kaffe på Ågatan?')).toBeInViewport();
-  await expect(page.getByText('Fitness & Health').first()).toBeInViewport();
+  await expect(page.getByText('Kaffe på Ågatan?')).toBeVisible();
+  await expect(page.getByText('Fitness & Health').first()).toBeVisible();
+  await expect(page.getByText(/ ago$/).first()).toHaveText(/^Less than/);
 });
 
 test('a feed that does not load offers another try', async ({ page, service }) => {

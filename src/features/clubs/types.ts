@@ -39,6 +39,7 @@ export interface ZelClubDTO {
   /** Its sponsors. */
   companies?: { id: number; companyId?: number; companyName?: string; pictureUrl?: string | null }[];
   zelClubUsers?: ZelClubUserDTO[];
+  zelProducts?: object[];
   /** Only its members and those who run it may see it. */
   membersExclusive?: boolean;
   /** It is published. */

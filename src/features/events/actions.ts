@@ -95,13 +95,13 @@ export const ZelEventActions = {
   ),
   onGetEditZelEventDataFailure: failure<EventId>(ZELEVENT.GET_EDIT_DATA_FAILURE),
 
-  onAddPromoterRequest: request<Promoter, ZelEventDTO>(ZELEVENT.ADD_PROMOTER_REQUEST),
-  onAddPromoterSuccess: success<ZelEventDTO, Promoter>(ZELEVENT.ADD_PROMOTER_SUCCESS),
-  onAddPromoterFailure: failure<Promoter>(ZELEVENT.ADD_PROMOTER_FAILURE),
+  onAddZelEventPromoterRequest: request<Promoter, ZelEventDTO>(ZELEVENT.ADD_PROMOTER_REQUEST),
+  onAddZelEventPromoterSuccess: success<ZelEventDTO, Promoter>(ZELEVENT.ADD_PROMOTER_SUCCESS),
+  onAddZelEventPromoterFailure: failure<Promoter>(ZELEVENT.ADD_PROMOTER_FAILURE),
 
-  onRemovePromoterRequest: request<Promoter, unknown>(ZELEVENT.REMOVE_PROMOTER_REQUEST),
-  onRemovePromoterSuccess: success<unknown, Promoter>(ZELEVENT.REMOVE_PROMOTER_SUCCESS),
-  onRemovePromoterFailure: failure<Promoter>(ZELEVENT.REMOVE_PROMOTER_FAILURE),
+  onRemoveZelEventPromoterRequest: request<Promoter, unknown>(ZELEVENT.REMOVE_PROMOTER_REQUEST),
+  onRemoveZelEventPromoterSuccess: success<unknown, Promoter>(ZELEVENT.REMOVE_PROMOTER_SUCCESS),
+  onRemoveZelEventPromoterFailure: failure<Promoter>(ZELEVENT.REMOVE_PROMOTER_FAILURE),
 
   onGetEventElectionPostsRequest: request<EventId, ElectionPostDTO[]>(ZELEVENT.GET_ELECTION_POSTS_REQUEST),
   onGetEventElectionPostsSuccess: success<ElectionPostDTO[], EventId>(ZELEVENT.GET_ELECTION_POSTS_SUCCESS),
@@ -126,9 +126,9 @@ export const ZelEventActions = {
 
   // Tickets of the first generation.
 
-  onGetTicketTypesRequest: request<EventId, TicketTypeDTO[]>(ZELEVENT.GET_TICKETTYPES_REQUEST),
-  onGetTicketTypesSuccess: success<TicketTypeDTO[], EventId>(ZELEVENT.GET_TICKETTYPES_SUCCESS),
-  onGetTicketTypesFailure: failure<EventId>(ZELEVENT.GET_TICKETTYPES_FAILURE),
+  onGetZelEventTicketTypesRequest: request<EventId, TicketTypeDTO[]>(ZELEVENT.GET_TICKETTYPES_REQUEST),
+  onGetZelEventTicketTypesSuccess: success<TicketTypeDTO[], EventId>(ZELEVENT.GET_TICKETTYPES_SUCCESS),
+  onGetZelEventTicketTypesFailure: failure<EventId>(ZELEVENT.GET_TICKETTYPES_FAILURE),
 
   onCreateTicketTypeRequest: request<NewTicketType, TicketTypeDTO>(ZELEVENT.CREATE_TICKET_TYPE_REQUEST),
   onCreateTicketTypeSuccess: success<TicketTypeDTO, NewTicketType>(ZELEVENT.CREATE_TICKET_TYPE_SUCCESS),

@@ -96,7 +96,7 @@ export const handleEventProducts = (builder: ActionReducerMapBuilder<ZelEventSta
       },
     )
 
-    .addCase(ZelEventActions.onGetTicketTypesSuccess, (state, { payload, params }) => {
+    .addCase(ZelEventActions.onGetZelEventTicketTypesSuccess, (state, { payload, params }) => {
       eventOf(state, params.zelEventId).ticketTypes = payload;
     })
     .addCase(ZelEventActions.onCreateTicketTypeSuccess, keepTicketType)

@@ -24,8 +24,8 @@ test('a refused change goes back', () => {
     fetched,
     FollowActions.onCreateFollowRequest(follow),
     FollowActions.onCreateFollowFailure(refusal, follow),
-    ZelEventActions.onRemovePromoterRequest(removal),
-    ZelEventActions.onRemovePromoterFailure(refusal, removal),
+    ZelEventActions.onRemoveZelEventPromoterRequest(removal),
+    ZelEventActions.onRemoveZelEventPromoterFailure(refusal, removal),
   );
   expect(event.loggedInUserFollows).toBe(false);
   expect(event.zelEventPromoters?.map(({ student }) => student?.id)).toEqual([1, 2]);

@@ -76,14 +76,14 @@ export const eventWorkers = workers(ZelEventActions, {
   },
   onGetEditZelEventDataRequest: ({ zelEventId }, { signal }) =>
     apiClient.get(url`/api/zelClub/editZelEventData/${zelEventId}`, { signal }),
-  onAddPromoterRequest: {
+  onAddZelEventPromoterRequest: {
     send: ({ zelEventId, studentId }) =>
       apiClient.post(url`/api/zelClub/zelEvent/${zelEventId}/addPromoters`, [{ studentId }]),
     payload: taken,
     // The answer holds all promoters, so it must not overtake that of another change.
     target: ({ zelEventId }) => zelEventId,
   },
-  onRemovePromoterRequest: {
+  onRemoveZelEventPromoterRequest: {
     send: ({ zelEventId, studentId }) =>
       apiClient.delete(url`/api/zelClub/zelEvent/${zelEventId}/deletePromoters`, { data: [{ studentId }] }),
     payload: taken,
@@ -104,7 +104,7 @@ export const eventWorkers = workers(ZelEventActions, {
     payload: (vote: object | '') => vote || {},
   },
 
-  onGetTicketTypesRequest: {
+  onGetZelEventTicketTypesRequest: {
     send: ({ zelEventId }, { signal }) => apiClient.get(url`/api/zelEvent/${zelEventId}/ticketTypes`, { signal }),
     payload: (types: [] | '') => listOf(types),
   },

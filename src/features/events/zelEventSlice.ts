@@ -71,10 +71,10 @@ export const zelEventReducer = createReducer(INITIAL_STATE, (builder) => {
       if (items[zelEventId]) items[zelEventId].minNumberOfAllowedTickets = payload.minNumberOfAllowedTickets;
     })
 
-    .addCase(ZelEventActions.onAddPromoterSuccess, ({ items }, { payload, params: { zelEventId } }) => {
+    .addCase(ZelEventActions.onAddZelEventPromoterSuccess, ({ items }, { payload, params: { zelEventId } }) => {
       if (items[zelEventId]) items[zelEventId].zelEventPromoters = payload.zelEventPromoters;
     })
-    .addCase(ZelEventActions.onRemovePromoterRequest, ({ items, removedEntries }, { params }) =>
+    .addCase(ZelEventActions.onRemoveZelEventPromoterRequest, ({ items, removedEntries }, { params }) =>
       takeOut(
         removedEntries,
         promoterKey(params),
@@ -82,11 +82,11 @@ export const zelEventReducer = createReducer(INITIAL_STATE, (builder) => {
         isPromoter(params.studentId),
       ),
     )
-    .addCase(ZelEventActions.onRemovePromoterSuccess, ({ items }, { params }) => {
+    .addCase(ZelEventActions.onRemoveZelEventPromoterSuccess, ({ items }, { params }) => {
       const event = items[params.zelEventId];
       if (event && params.loggedInUserIsPromoter === false) event.loggedInUserIsPromoter = false;
     })
-    .addCase(ZelEventActions.onRemovePromoterFailure, ({ items, removedEntries }, { params }) =>
+    .addCase(ZelEventActions.onRemoveZelEventPromoterFailure, ({ items, removedEntries }, { params }) =>
       putBack(
         removedEntries,
         promoterKey(params),

@@ -55,6 +55,10 @@ export function EventMenu({ slideUpRef, zelEventId }: Props) {
       close();
     },
   };
+  const explainEditing: ButtonSlideUpItem = {
+    text: t('zelEvent.editZelEvent.editInformation'),
+    onPress: () => showAlert(t('general.text.info'), t('zelElection.cannotEditInApp')),
+  };
   const handleTickets: ButtonSlideUpItem = {
     text: t('general.actions.handleTickets'),
     onPress: () => {
@@ -69,13 +73,14 @@ export function EventMenu({ slideUpRef, zelEventId }: Props) {
     onPress: confirmRemoval,
   };
 
+  const forPromoters = [share, ...(event.zelEventType === 'ELECTION' ? [explainEditing] : []), handleTickets, removal];
   // Interest in a private event is not asked for, but what a list has let through can be taken back.
   const forOthers = event.membersExclusive && !follows ? [share] : [toggle, share];
   return (
     <ButtonSlideUp
       slideUpRef={slideUpRef}
       title={t('zelEvent.manageEvent')}
-      buttons={event.loggedInUserIsPromoter ? [share, handleTickets, removal] : forOthers}
+      buttons={event.loggedInUserIsPromoter ? forPromoters : forOthers}
     />
   );
 }

@@ -34,11 +34,11 @@ export function ZelPromotersScreen({ route }: ScreenProps<'ZelPromoters'>) {
         admins={zelEventPromoters.flatMap(({ student }) => student ?? [])}
         isAdmin={loggedInUserIsPromoter}
         onAdd={({ studentId }) =>
-          dispatch(ZelEventActions.onAddPromoterRequest({ zelEventId, studentId }, tellFailure))
+          dispatch(ZelEventActions.onAddZelEventPromoterRequest({ zelEventId, studentId }, tellFailure))
         }
         onRemove={(studentId, isSelf) => {
           const params = { zelEventId, studentId, ...(isSelf && { loggedInUserIsPromoter: false as const }) };
-          dispatch(ZelEventActions.onRemovePromoterRequest(params, tellFailure));
+          dispatch(ZelEventActions.onRemoveZelEventPromoterRequest(params, tellFailure));
         }}
       />
     </ScreenContainer>
