@@ -11,7 +11,7 @@ test('a ticket that is let in counts once, and a refused one not at all', () => 
   const use = (status: string, id: number) =>
     TicketActions.onUseTicketSuccess({ status, ticket: { id, ticketType: { id: 2 } } }, { ...event, identifier: 'x' });
   const actions = [
-    ZelEventActions.onGetTicketTypesSuccess([{ id: 1 }, { id: 2, numberOfUsedTickets: 3 }], event),
+    ZelEventActions.onGetZelEventTicketTypesSuccess([{ id: 1 }, { id: 2, numberOfUsedTickets: 3 }], event),
     use('SUCCESS', 70),
     use('WRONG_TICKET_STATUS', 71),
   ];
