@@ -1,5 +1,5 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { useRef } from 'react';
+import { type Ref, useRef } from 'react';
 import { View } from 'react-native';
 import { BUTTON_SIZE } from '#/components/buttons/buttonTypes';
 import { ButtonSlideUp } from '#/components/sheets/ButtonSlideUp';
@@ -14,6 +14,7 @@ export interface ColorChoice extends SelectionItem {
 }
 
 export interface ColorSelectInputProps {
+  ref?: Ref<View>;
   data?: ColorChoice[];
   value: SelectionId[];
   setValue?: (value: SelectionId[]) => void;
@@ -22,6 +23,7 @@ export interface ColorSelectInputProps {
   placeholder?: string;
   header?: string;
   error?: unknown;
+  errorMessage?: string;
 }
 
 const DISC = BUTTON_SIZE.default;

@@ -2,7 +2,8 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { format } from 'date-fns/format';
 import { enUS } from 'date-fns/locale/en-US';
 import { sv } from 'date-fns/locale/sv';
-import { useRef } from 'react';
+import { type Ref, useRef } from 'react';
+import type { View } from 'react-native';
 import { DateTimeSlideUp } from '#/components/sheets/DateTimeSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color } from '#/components/theme';
@@ -10,6 +11,7 @@ import { useTranslation } from '#/i18n';
 import { CustomInputViewWithTouch } from './CustomInputViewWithTouch';
 
 export interface CustomDateInputProps {
+  ref?: Ref<View>;
   value?: Date | null;
   setValue?: (value: Date) => void;
   mode?: 'datetime' | 'date' | 'time';

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
@@ -6,6 +6,7 @@ import { CustomInputHeader } from './CustomInputHeader';
 import { InputError } from './InputError';
 
 export interface CustomInputViewWithTouchProps {
+  ref?: Ref<View>;
   header?: string;
   value?: string;
   placeholder?: string;
@@ -28,6 +29,7 @@ export interface CustomInputViewWithTouchProps {
 
 /** Looks like a text field and opens something when touched. */
 export function CustomInputViewWithTouch({
+  ref,
   header = '',
   value = '',
   placeholder = '',
@@ -45,7 +47,7 @@ export function CustomInputViewWithTouch({
 }: CustomInputViewWithTouchProps) {
   const text = showValue ? value : placeholder;
   return (
-    <View>
+    <View ref={ref}>
       {header !== '' && (
         <CustomInputHeader darkMode={darkMode} marginLeft={padding}>
           {header}

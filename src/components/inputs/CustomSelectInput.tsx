@@ -1,5 +1,6 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { useRef } from 'react';
+import { type Ref, useRef } from 'react';
+import type { View } from 'react-native';
 import { MetadataList } from '#/components/chips/MetadataList';
 import { SelectGenericSlideUp } from '#/components/sheets/SelectGenericSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
@@ -9,6 +10,7 @@ import { useTranslation } from '#/i18n';
 import { CustomInputViewWithTouch } from './CustomInputViewWithTouch';
 
 export interface CustomSelectInputProps<Id extends SelectionId = SelectionId> {
+  ref?: Ref<View>;
   /** Always a list, also of a single choice. */
   value: Id[];
   setValue?: (value: Id[]) => void;

@@ -1,5 +1,6 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { useRef } from 'react';
+import { type Ref, useRef } from 'react';
+import type { View } from 'react-native';
 import { DoubleSelectSlideUp } from '#/components/sheets/DoubleSelectSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import type { SelectionId } from '#/components/sheets/selection';
@@ -14,11 +15,13 @@ export interface TimeValue {
 }
 
 export interface CustomTimeInputProps {
+  ref?: Ref<View>;
   value?: TimeValue;
   setValue?: (value: TimeValue) => void;
   placeholder?: string;
   header?: string;
   error?: unknown;
+  errorMessage?: string;
   darkMode?: boolean;
   padding?: number;
   textColor?: string;

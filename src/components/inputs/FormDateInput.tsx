@@ -11,17 +11,20 @@ export function FormDateInput<Values extends FieldValues>({
   control,
   name,
   error,
+  errorMessage,
   defaultValue,
   ...input
 }: FormDateInputProps<Values>) {
-  const field = useField<Date | null | undefined, Values>({ control, name, error }, defaultValue);
+  const field = useField<Date | null | undefined, Values>({ control, name, error, errorMessage }, defaultValue);
   return (
     <CustomDateInput
       {...input}
+      ref={field.boxRef}
       value={field.value}
       setValue={field.onChange}
       defaultDate={defaultValue}
       error={field.error}
+      errorMessage={field.errorMessage}
     />
   );
 }

@@ -27,13 +27,13 @@ interface FormImageInputProps<Values extends FieldValues> extends FieldProps<Val
   darkMode?: boolean;
   backgroundColor?: string;
   iconColor?: string;
-  errorMessage?: string;
 }
 
 export function FormImageInput<Values extends FieldValues>({
   control,
   name,
   error,
+  errorMessage,
   defaultValue = {},
   slideUpRef,
   base64 = false,
@@ -43,12 +43,11 @@ export function FormImageInput<Values extends FieldValues>({
   darkMode = false,
   backgroundColor = darkMode ? color.grayDark : color.whiteShadeDark,
   iconColor = darkMode ? color.whiteShadeDark : color.slateDark,
-  errorMessage,
 }: FormImageInputProps<Values>) {
   const { t } = useTranslation();
-  const field = useField<ImageValue | undefined, Values>({ control, name, error }, defaultValue);
+  const field = useField<ImageValue | undefined, Values>({ control, name, error, errorMessage }, defaultValue);
   const uri = field.value ? field.value.uri : undefined;
-  const wrong = Boolean(field.error || errorMessage?.trim());
+  const wrong = Boolean(field.error || field.errorMessage?.trim());
   const open = () => slideUpRef.current?.show();
   const shape = (corner: number) => ({ width: size, height: size, borderRadius: round ? size / 2 : corner });
 
@@ -114,9 +113,9 @@ export function FormImageInput<Values extends FieldValues>({
   };
 
   return (
-    <View style={[styles.column, { width: size }]}>
+    <View ref={field.boxRef} style={[styles.column, { width: size }]}>
       {picture()}
-      <InputError message={errorMessage} />
+      <InputError message={field.errorMessage} />
       <AddImageSlideUp
         slideUpRef={slideUpRef}
         base64={base64}

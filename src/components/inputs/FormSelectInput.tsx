@@ -6,25 +6,28 @@ import { type FieldProps, useField } from './useField';
 type FormSelectInputProps<Values extends FieldValues> = FieldProps<Values> & {
   defaultValue?: SelectionId[];
   slideUpHeader?: string;
-} & Omit<CustomSelectInputProps, 'value' | 'setValue' | 'sliderHeader' | 'padding' | 'error'>;
+} & Omit<CustomSelectInputProps, 'value' | 'setValue' | 'sliderHeader' | 'padding' | 'error' | 'errorMessage'>;
 
 export function FormSelectInput<Values extends FieldValues>({
   control,
   name,
   error,
+  errorMessage,
   defaultValue,
   slideUpHeader,
   ...input
 }: FormSelectInputProps<Values>) {
-  const field = useField<SelectionId[] | undefined, Values>({ control, name, error }, defaultValue);
+  const field = useField<SelectionId[] | undefined, Values>({ control, name, error, errorMessage }, defaultValue);
   return (
     <CustomSelectInput
       {...input}
+      ref={field.boxRef}
       sliderHeader={slideUpHeader}
       padding={9}
       value={field.value ?? []}
       setValue={field.onChange}
       error={field.error}
+      errorMessage={field.errorMessage}
     />
   );
 }

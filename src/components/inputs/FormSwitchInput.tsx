@@ -3,6 +3,7 @@ import { StyleSheet, Switch, View } from 'react-native';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { CustomInputHeader } from './CustomInputHeader';
+import { InputError } from './InputError';
 import { type FieldProps, useField } from './useField';
 
 interface FormSwitchInputProps<Values extends FieldValues> extends FieldProps<Values> {
@@ -18,16 +19,17 @@ export function FormSwitchInput<Values extends FieldValues>({
   control,
   name,
   error,
+  errorMessage,
   defaultValue = false,
   header,
   infoText,
   disabled = false,
   darkMode = false,
 }: FormSwitchInputProps<Values>) {
-  const field = useField({ control, name, error }, defaultValue);
+  const field = useField({ control, name, error, errorMessage }, defaultValue);
   const off = darkMode ? color.grayDark : color.whiteShadeDark;
   return (
-    <View>
+    <View ref={field.boxRef}>
       {header ? (
         <CustomInputHeader darkMode={darkMode} error={field.error}>
           {header}
@@ -48,6 +50,7 @@ export function FormSwitchInput<Values extends FieldValues>({
           {infoText}
         </CustomText>
       </View>
+      <InputError message={field.errorMessage} />
     </View>
   );
 }

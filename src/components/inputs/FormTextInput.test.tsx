@@ -9,13 +9,13 @@ const schema = v.object({ title: v.pipe(v.string(), v.trim(), v.minLength(1, 'Ti
 const sent = jest.fn();
 
 function Form() {
-  const { control, handleSubmit, formState } = useForm({
+  const { control, handleSubmit } = useForm({
     resolver: valibotResolver(schema),
     defaultValues: { title: '' },
   });
   return (
     <>
-      <FormTextInput control={control} name="title" header="Titel" errorMessage={formState.errors.title?.message} />
+      <FormTextInput control={control} name="title" header="Titel" />
       <button type="button" onClick={handleSubmit(sent)}>
         Spara
       </button>

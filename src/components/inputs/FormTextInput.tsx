@@ -4,15 +4,17 @@ import { type FieldProps, useField } from './useField';
 
 type FormTextInputProps<Values extends FieldValues> = FieldProps<Values> & { defaultValue?: string | null } & Omit<
     CustomTextInputProps,
-    'ref' | 'value' | 'onChange' | 'onBlur' | 'secure' | 'mention' | 'error'
+    'ref' | 'value' | 'onChange' | 'onBlur' | 'secure' | 'mention' | 'error' | 'errorMessage'
   >;
 
 export function FormTextInput<Values extends FieldValues>({
   control,
   name,
   error,
+  errorMessage,
   defaultValue,
   ...input
 }: FormTextInputProps<Values>) {
-  return <CustomTextInput {...input} {...useField({ control, name, error }, defaultValue ?? '')} />;
+  const { boxRef: _, ...field } = useField({ control, name, error, errorMessage }, defaultValue ?? '');
+  return <CustomTextInput {...input} {...field} />;
 }

@@ -11,9 +11,19 @@ export function FormTimeInput<Values extends FieldValues>({
   control,
   name,
   error,
+  errorMessage,
   defaultValue = { hour: null, minute: null },
   ...input
 }: FormTimeInputProps<Values>) {
-  const field = useField({ control, name, error }, defaultValue);
-  return <CustomTimeInput {...input} value={field.value} setValue={field.onChange} error={field.error} />;
+  const field = useField({ control, name, error, errorMessage }, defaultValue);
+  return (
+    <CustomTimeInput
+      {...input}
+      ref={field.boxRef}
+      value={field.value}
+      setValue={field.onChange}
+      error={field.error}
+      errorMessage={field.errorMessage}
+    />
+  );
 }

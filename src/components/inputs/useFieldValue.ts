@@ -5,6 +5,7 @@ import { type Control, type FieldPath, type FieldPathValue, type FieldValues, us
  * `watch` or `getValues`; through this they do.
  */
 export const useFieldValue = <Values extends FieldValues, Name extends FieldPath<Values>>(
-  control: Control<Values>,
+  // biome-ignore lint/suspicious/noExplicitAny: what the form hands on is of no interest here
+  control: Control<Values, any, any>,
   name: Name,
 ): FieldPathValue<Values, Name> => useWatch({ control, name });

@@ -61,7 +61,7 @@ export function InputsSection() {
   const [scanning, setScanning] = useState(false);
   const captionRef = useRef<TextInput>(null);
   const pictureRef = useRef<SlideUpHandle>(null);
-  const { control, handleSubmit, formState } = useForm({
+  const { control, handleSubmit } = useForm({
     resolver: valibotResolver(schema),
     defaultValues: {
       title: '',
@@ -74,7 +74,6 @@ export function InputsSection() {
       picture: '',
     },
   });
-  const { errors } = formState;
 
   return (
     <View style={styles.column}>
@@ -109,16 +108,8 @@ export function InputsSection() {
       <OnboardingSelectInput textValue="VT2029" />
 
       <CustomText bold>Form</CustomText>
-      <FormTextInput control={control} name="title" header="Title" errorMessage={errors.title?.message} />
-      <FormSelectInput
-        control={control}
-        name="tags"
-        header="Tags"
-        placeholder="Choose tags"
-        data={tags}
-        multiSelect
-        errorMessage={errors.tags?.message}
-      />
+      <FormTextInput control={control} name="title" header="Title" />
+      <FormSelectInput control={control} name="tags" header="Tags" placeholder="Choose tags" data={tags} multiSelect />
       <FormColorSelectInput control={control} name="color" header="Colour" placeholder="Choose" data={colors} />
       <FormDateInput control={control} name="start" header="Start" />
       <FormTimeInput control={control} name="doors" header="Doors open" />

@@ -36,7 +36,6 @@ export function QuestionInput({ question, index, control }: Props) {
           {...field}
           accessibilityLabel={questionText}
           placeholder={t('general.actions.writeAnswerPlaceholder')}
-          errorMessage={error?.message}
         />
       )}
       {questionType === 'ONE_CHOICE' && <FormRadioInput {...field} data={data} />}
