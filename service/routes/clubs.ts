@@ -23,13 +23,12 @@ function nameIn(form: Form) {
   return name;
 }
 
-/** A text that is missing has been emptied; a picture that is missing stays. */
+/** A text that is missing has been emptied; a picture that is missing stays, and so does who may see the club. */
 async function saveForm({ world, body: form }: Call<Form>, club: Club) {
   Object.assign(club, {
     name: nameIn(form),
     about: form.text('about'),
     visible: form.text('visible') === 'true',
-    membersExclusive: form.text('membersExclusive') === 'true',
     companyIds: idsIn(form, 'companyIds'),
     metadataIds: idsIn(form, 'metadataIds'),
   });
@@ -146,6 +145,8 @@ export function clubRoutes({ get, post, upload, delete: remove }: Router) {
     const parent = parentId && ownClub(call, parentId);
     const club = world.clubs.add(nameIn(form));
     if (parent) Object.assign(club, { parentId, institutionId: parent.institutionId });
+    // What is under a private club is private too.
+    club.membersExclusive = form.text('membersExclusive') === 'true' || (parent ? parent.membersExclusive : false);
     world.clubs.addUser(club, student.id);
     await saveForm(call, club);
     return clubView(world, student, club);

@@ -23,7 +23,11 @@ async function saveForm({ world, student, body: form }: Call<Form>, event: Campu
   if (!name) throw badRequest('NAME');
   if (!DATE_TIME.test(start) || !DATE_TIME.test(end) || end < start) throw badRequest('DATES');
   const totalNumberOfTickets = Number(form.text('totalNumberOfTickets')) || 0;
-  if (totalNumberOfTickets < world.orders.soldFor(event).length) throw conflict('TICKETS_SOLD');
+  if (totalNumberOfTickets < world.shop.seatsTaken(event)) throw conflict('TICKETS_SOLD');
+  const visible = form.text('visible') === 'true';
+  const club = world.clubs.find(event.clubId);
+  if (visible && !event.visible && club?.visible === false) throw conflict('CLUB_NOT_PUBLISHED');
+  if (!visible && event.visible && world.orders.soldFor(event).length > 0) throw conflict('TICKETS_SOLD');
   const promoterStudentIds = idsIn(form, 'promoterIds').filter((studentId) => world.students.find(studentId));
   Object.assign(event, {
     name,
@@ -32,7 +36,7 @@ async function saveForm({ world, student, body: form }: Call<Form>, event: Campu
     totalNumberOfTickets,
     description: form.text('description'),
     place: form.text('eventPlaceDescription'),
-    visible: form.text('visible') === 'true',
+    visible,
     // The form sends the place of a choice: 0 sells in the app, 1 elsewhere.
     ticketsHandledByZeltora: form.text('ticketsHandledByZeltora') === '0',
     hobbyIds: idsIn(form, 'hobbyIds'),
@@ -107,14 +111,13 @@ export function eventRoutes({ get, post, upload, delete: remove }: Router) {
     return eventView(call.world, call.student, event);
   });
   get('/api/zelClub/editZelEventData/:id', (call) => ({
-    minNumberOfAllowedTickets: call.world.orders.soldFor(ownEvent(call, call.params.id)).length,
+    minNumberOfAllowedTickets: call.world.shop.seatsTaken(ownEvent(call, call.params.id)),
   }));
   remove('/api/zelClub/deleteZelEvent', v.object({ zelEventId: id }), (call) => {
     const { world, body } = call;
     const gone = ownEvent(call, body.zelEventId);
     if (world.orders.soldFor(gone).length > 0) throw conflict('TICKETS_SOLD');
-    world.events.all = world.events.all.filter((event) => event !== gone);
-    world.posts.all = world.posts.all.filter(({ eventId }) => eventId !== gone.id);
+    world.events.remove(gone);
   });
 
   const students = v.pipe(v.array(v.object({ studentId: id })), v.minLength(1));

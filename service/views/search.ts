@@ -43,7 +43,7 @@ const KINDS: Record<string, (world: World, viewer: Student) => Found[]> = {
     world.events.listedFor(viewer.id).map((event) => ({
       id: event.id,
       name: event.name,
-      imageUrl: event.picture.default,
+      imageUrl: event.picture?.default,
       connected: event.promoterStudentIds.includes(viewer.id) || follows(world, viewer, 'ZEL_EVENT', event.id),
       institutionId: world.clubs.find(event.clubId)?.institutionId,
     })),

@@ -1,5 +1,6 @@
 import { Area } from './area';
 import { drawn } from './pictures';
+import type { Seller } from './shop';
 import { inDays, serverTime } from './time';
 
 export interface CampusEvent {
@@ -7,7 +8,8 @@ export interface CampusEvent {
   name: string;
   description: string;
   place: string;
-  picture: ReturnType<typeof drawn>;
+  /** An event that is not published yet may lack one. */
+  picture?: ReturnType<typeof drawn>;
   /** Who arranges it, one of the two, and who else does. */
   clubId?: number;
   companyId?: number;
@@ -65,7 +67,6 @@ const newEvent = (id: number): CampusEvent => ({
   name: '',
   description: '',
   place: '',
-  picture: drawn('photo', 950 + id),
   otherClubIds: [],
   otherCompanyIds: [],
   hobbyIds: [],
@@ -83,6 +84,7 @@ const createEvents = () =>
     return {
       ...newEvent(index + 1),
       name,
+      picture: drawn('photo', 951 + index),
       place,
       description: `${name} är öppet för alla som pluggar. Ta med en vän!`,
       clubId,
@@ -104,6 +106,16 @@ export class Events extends Area {
   }
 
   find = (id: number | undefined) => this.all.find((event) => event.id === id);
+
+  /** An event takes along what was posted about it and what nobody has bought. */
+  remove(gone: CampusEvent) {
+    const { posts, shop } = this.world;
+    const isOther = ({ entityType, entityId }: Seller) => entityType !== 'ZEL_EVENT' || entityId !== gone.id;
+    this.all = this.all.filter((event) => event !== gone);
+    posts.all = posts.all.filter(({ eventId }) => eventId !== gone.id);
+    shop.offers = shop.offers.filter(isOther);
+    shop.groups = shop.groups.filter(isOther);
+  }
 
   create = (clubId: number) => ({ ...newEvent(this.world.nextId()), clubId });
 

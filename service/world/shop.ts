@@ -381,6 +381,13 @@ export class Shop extends Area {
     return isForAll || memberships.some((membership) => this.isOpenWith(access, membership));
   }
 
+  /** Seats that are sold, or set aside for one kind of ticket. */
+  seatsTaken = (campusEvent: CampusEvent) =>
+    this.ticketsOf(campusEvent).reduce((sum, offer) => {
+      const sold = this.world.orders.units.filter(({ offerId }) => offerId === offer.id).length;
+      return sum + Math.max(sold, offer.productSalesType === 'FIXED' ? (offer.numberOfProducts ?? 0) : 0);
+    }, 0);
+
   /** How an event's ticket sale stands as a whole. */
   saleOf(campusEvent: CampusEvent) {
     const offers = this.ticketsOf(campusEvent);
