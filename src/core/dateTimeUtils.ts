@@ -61,6 +61,16 @@ export function pickerDate(text?: string | null): Date {
   );
 }
 
+/**
+ * A picked date as the service writes times, to the minute; empty without one. One that is still what the picker made of
+ * `before` goes back as it came: a phone elsewhere may skip that very hour in spring.
+ */
+export function pickerText(date: Date | null | undefined, before?: string | null): string {
+  if (!date) return '';
+  const isUnchanged = readDateTime(before) !== null && date.getTime() === pickerDate(before).getTime();
+  return isUnchanged ? write(before, 'yyyy-MM-dd HH:mm:ss') : format(date, 'yyyy-MM-dd HH:mm:00');
+}
+
 /** Stockholm now in the form in which the service writes times. */
 export const nowAsServerText = () => format(getCurrentDateTimeInSthlmTimeZone(), 'yyyy-MM-dd HH:mm:ss');
 

@@ -9,6 +9,9 @@ export { GetVerifiedMembershipSlideUp } from '#/features/auth/verification/compo
 export { GetVerifiedSlideUp } from '#/features/auth/verification/components/GetVerifiedSlideUp';
 export { SeeVerificationSlideUp } from '#/features/auth/verification/components/SeeVerificationSlideUp';
 export { SelectPaymentOptionSlideUp } from '#/features/memberships/components/SelectPaymentOptionSlideUp';
+export { HandleClubsSlideUp } from '#/features/organiser/components/HandleClubsSlideUp';
+export { HandleCompaniesSlideUp } from '#/features/organiser/components/HandleCompaniesSlideUp';
+export { SelectCompanySlideUp } from '#/features/organiser/components/SelectCompanySlideUp';
 export { SelectCardSlideUp } from '#/features/shop/components/SelectCardSlideUp';
 export { AddCustomTagsSlideUp } from './AddCustomTagsSlideUp';
 export { ButtonSlideUp } from './ButtonSlideUp';

@@ -1,24 +1,5 @@
 import { appendPicture } from '#/platform/upload';
-import type { EventFormValues, TicketTypeFormValues, ZelEventDTO } from './types';
-
-/** What the form of an event would send if somebody opened it, published the event and changed nothing else. */
-export function publishedValues(event: Partial<ZelEventDTO>): EventFormValues {
-  const idsOf = (records: { id?: number }[] = []) => records.flatMap(({ id }) => id ?? []);
-  return {
-    name: event.name ?? '',
-    description: event.description ?? '',
-    eventPlaceDescription: event.eventPlaceDescription ?? '',
-    eventDate: event.eventDate ?? '',
-    eventEndDate: event.eventEndDate ?? '',
-    visible: true,
-    ticketsHandledByZeltora: event.ticketsHandledByZeltora === false ? 1 : 0,
-    totalNumberOfTickets: event.totalNumberOfTickets || '',
-    hobbyIds: idsOf(event.hobbies),
-    promoterIds: (event.zelEventPromoters ?? []).flatMap(({ student }) => student?.studentId ?? []),
-    additionalZelClubIds: idsOf(event.additionalZelClubs),
-    additionalCompanyIds: idsOf(event.additionalCompanies),
-  };
-}
+import type { EventFormValues, TicketTypeFormValues } from './types';
 
 /** The service reads the parts in this order. */
 export async function buildEventFormData({ image, ...values }: EventFormValues) {

@@ -1,28 +1,37 @@
 import { useAppSelector } from '#/core/hooks';
 import { useSend } from '#/core/useSend';
+import { formatEventValues, getEventDefaultValues } from '#/features/organiser/eventForm';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { ZelEventActions } from './actions';
-import { publishedValues } from './eventForms';
 import { useEvent } from './useEvent';
 
-/** Publishes an event as it stands, after asking where that may be too early: `[publish, isPublishing]`. */
-export function usePublishEvent(zelEventId: number) {
+/**
+ * Publishes an event as it stands, after asking where that may be too early: `[publish, isPublishing]`. One that is not
+ * complete can be completed first.
+ */
+export function usePublishEvent(zelEventId: number, onComplete: () => void) {
   const { t } = useTranslation();
   const event = useEvent(zelEventId);
   const club = useAppSelector(({ zelClub }) => zelClub.items[event.zelClub?.zelClubId ?? 0]);
   const [update, isPublishing] = useSend(ZelEventActions.onUpdateZelEventRequest);
 
-  const send = () =>
+  /** As if somebody opened the form, published the event and changed nothing else. */
+  const send = () => {
+    const values = getEventDefaultValues({ event, isPublish: true });
     update(
-      { ...publishedValues(event), zelEventId },
+      { ...formatEventValues({ values, event }), zelEventId },
       { onFailed: () => showAlert(t('zelEvent.editZelEvent.publishError')) },
     );
+  };
   const publish = () => {
     const { description, eventImage, eventPlaceDescription, eventDate, eventEndDate, productOfferTicketIds } = event;
     if (event.zelClub && !club?.visible) showAlert(t('general.text.info'), t('zelEvent.clubNotPublished'));
     else if (!(description && eventImage?.medium && eventPlaceDescription && eventDate && eventEndDate))
-      showAlert(t('zelEvent.infoMissingAlertTitle'), t('zelEvent.infoMissingAlertDescription'));
+      showAlert(t('zelEvent.infoMissingAlertTitle'), t('zelEvent.infoMissingAlertDescription'), [
+        { text: t('general.actions.doItLater'), style: 'cancel' },
+        { text: t('general.actions.doItNow'), onPress: onComplete },
+      ]);
     else if (productOfferTicketIds?.length) send();
     else
       showAlert(t('zelEvent.confirmPublishTitle'), t('zelEvent.confirmPublishBody'), [

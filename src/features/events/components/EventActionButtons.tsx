@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { useAppNavigation } from '#/core/navigation/routes';
+import { EditEventModal } from '#/features/organiser/components/EditEventModal';
 import { useTranslation } from '#/i18n';
 import { usePublishEvent } from '../usePublishEvent';
 
@@ -13,8 +15,8 @@ interface Props {
 export function EventActionButtons({ zelEventId, controls }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const [publish, isPublishing] = usePublishEvent(zelEventId);
-  if (controls.length === 0) return null;
+  const [isCompleting, setCompleting] = useState(false);
+  const [publish, isPublishing] = usePublishEvent(zelEventId, () => setCompleting(true));
   const buttons = {
     publish: (
       <CustomButton
@@ -43,7 +45,17 @@ export function EventActionButtons({ zelEventId, controls }: Props) {
       />
     ),
   };
-  return <View style={styles.column}>{controls.map((control) => buttons[control])}</View>;
+  return (
+    <>
+      {controls.length > 0 && <View style={styles.column}>{controls.map((control) => buttons[control])}</View>}
+      <EditEventModal
+        isPublish
+        modalVisible={isCompleting}
+        closeModal={() => setCompleting(false)}
+        zelEventId={zelEventId}
+      />
+    </>
+  );
 }
 
 const styles = StyleSheet.create({ column: { alignItems: 'center', gap: 5 } });

@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
 import * as v from 'valibot';
-import { pickerDate } from '#/core/dateTimeUtils';
+import { pickerDate, pickerText } from '#/core/dateTimeUtils';
 import type { WorkExperienceDTO } from '../types';
 
 /** What stands for an employer whom the service has no record of. */
@@ -49,8 +49,6 @@ export const experienceDefaults = (experience: Partial<WorkExperienceDTO> = {}):
   ongoing: experience.onGoing ?? (experience.id !== undefined && !experience.workExperienceTo),
 });
 
-const dateTime = (date: Date) => format(date, 'yyyy-MM-dd HH:mm:00');
-
 /** Only working life has an employer, whatever was chosen before. */
 function employerFields({ type, employer }: ExperienceForm) {
   if (!isEmployed(type)) return {};
@@ -63,8 +61,8 @@ export const toExperienceRequest = (form: ExperienceForm) => ({
   workExperienceType: form.type[0],
   description: form.description,
   metadatas: form.hobbies.map((metadataId) => ({ metadataId })),
-  workExperienceFrom: dateTime(form.from),
-  ...(form.ongoing ? { onGoing: true, workExperienceTo: '' } : { workExperienceTo: dateTime(form.to) }),
+  workExperienceFrom: pickerText(form.from),
+  ...(form.ongoing ? { onGoing: true, workExperienceTo: '' } : { workExperienceTo: pickerText(form.to) }),
   ...employerFields(form),
 });
 

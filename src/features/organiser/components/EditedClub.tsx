@@ -1,0 +1,46 @@
+import { FormFrame } from '#/components/containers/FormFrame';
+import { useFieldValue } from '#/components/inputs/useFieldValue';
+import { useAppSelector } from '#/core/hooks';
+import { useAppNavigation } from '#/core/navigation/routes';
+import { ZelClubActions } from '#/features/clubs/actions';
+import { useTranslation } from '#/i18n';
+import { formatClubValues, getClubDefaultValues, getClubValidationSchema } from '../clubForm';
+import { useOrganiserForm } from '../useOrganiserForm';
+import { EditClubView } from './EditClubView';
+
+interface Props {
+  zelClubId: number;
+  onClose: () => void;
+}
+
+export function EditedClub({ zelClubId, onClose }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const club = useAppSelector(({ zelClub }) => zelClub.items[zelClubId]);
+  const { control, defaults, submit, loading } = useOrganiserForm({
+    schema: getClubValidationSchema(t),
+    getDefaults: () => getClubDefaultValues({ club }),
+    request: ZelClubActions.onUpdateZelClubRequest,
+    format: (values) => ({ ...formatClubValues({ values }), zelClubId }),
+    onDone: (changed) => {
+      onClose();
+      // The page's title is its club's name.
+      if (changed?.zelClubName) navigation.setParams({ name: changed.zelClubName });
+    },
+    failure: t('zelClub.editZelClub.errorMessageEdit'),
+  });
+  const publishes = useFieldValue(control, 'visible') && !defaults.visible;
+  return (
+    <FormFrame
+      darkMode
+      topTitle={t('general.actions.change')}
+      title="zelClub"
+      submitText={t(publishes ? 'general.actions.publish' : 'general.actions.save')}
+      loading={loading}
+      onSubmit={submit}
+      onClose={onClose}
+    >
+      <EditClubView isEdit control={control} defaultValues={defaults} />
+    </FormFrame>
+  );
+}

@@ -1,0 +1,30 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { ReactNode } from 'react';
+import { FormFrame } from '#/components/containers/FormFrame';
+import { LoadStatus } from '#/components/status/LoadStatus';
+import type { RequestCallback } from '#/core/actions';
+import { useLoad } from '#/core/useLoad';
+import { useTranslation } from '#/i18n';
+
+interface Props {
+  title: string;
+  /** Asks for the record, and for what its form may not go below or beyond. */
+  ask: (cb: RequestCallback<unknown>) => UnknownAction;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/**
+ * A form that changes something sends the whole record back, so it opens only with what the service holds now: lists
+ * tell less of it, and others may have changed it since.
+ */
+export function FreshForm({ title, ask, onClose, children }: Props) {
+  const { t } = useTranslation();
+  const { state, load } = useLoad('record', ask);
+  if (state === 'done') return children;
+  return (
+    <FormFrame darkMode topTitle={t('general.actions.change')} title={title} onClose={onClose}>
+      <LoadStatus darkMode failed={state === 'failed'} onRetry={load} />
+    </FormFrame>
+  );
+}

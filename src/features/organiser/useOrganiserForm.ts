@@ -1,0 +1,59 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useEffect, useState } from 'react';
+import { type DefaultValues, type FieldPath, type FieldValues, useForm } from 'react-hook-form';
+import type { GenericSchema } from 'valibot';
+import type { RequestCreator } from '#/core/actions';
+import { useSend } from '#/core/useSend';
+import { t } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+
+interface Options<Values extends FieldValues, Params, Answer> {
+  /** A rule without words of its own says that its field is mandatory. */
+  schema: GenericSchema<Values, Values>;
+  /** Asked once, when the form is shown: what the store learns later takes nothing that was typed. */
+  getDefaults: () => Values;
+  request: RequestCreator<Params, Answer>;
+  format: (values: Values) => Params;
+  onDone: (answer: Answer | undefined) => void;
+  /** What the alert says when the service refuses. */
+  failure: string;
+}
+
+/**
+ * A form with which organisers make or change something. It lives in what is shown, so each opening begins anew: mount
+ * it inside the modal, or in the screen, and around its fields a `FormFrame`.
+ */
+export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
+  schema,
+  getDefaults,
+  request,
+  format,
+  onDone,
+  failure,
+}: Options<Values, Params, Answer>) {
+  const [defaults] = useState(getDefaults);
+  const [send, loading] = useSend(request);
+  const { control, handleSubmit, subscribe, trigger } = useForm<Values, unknown, Values>({
+    resolver: valibotResolver(schema, { message: () => t('general.inputError.required') }),
+    mode: 'onChange',
+    // Rules over several fields are asked even where single fields are wrong, so that all is told at once.
+    criteriaMode: 'all',
+    defaultValues: defaults as DefaultValues<Values>,
+  });
+
+  // A rule may look at several fields: what is wrong with one can be right as soon as another has changed.
+  useEffect(
+    () =>
+      subscribe({
+        formState: { values: true },
+        callback: ({ errors }) => {
+          const wrong = Object.keys(errors ?? {}) as FieldPath<Values>[];
+          if (wrong.length > 0) void trigger(wrong);
+        },
+      }),
+    [subscribe, trigger],
+  );
+
+  const submit = handleSubmit((values) => send(format(values), { onDone, onFailed: () => showAlert(failure) }));
+  return { control, defaults, submit, loading };
+}
