@@ -42,6 +42,9 @@ export const zelClubReducer = createReducer(INITIAL_STATE, (builder) => {
       keep(state, [payload]);
       const parent = payload.parentClub && state.items[idOf(payload.parentClub) ?? 0];
       if (parent) parent.underClubs = unique([idOf(payload), ...(parent.underClubs ?? [])]);
+      const { zelClubOwner } = state.tabData;
+      if (zelClubOwner && payload.loggedInUserIsZelClubUser)
+        state.tabData.zelClubOwner = unique([idOf(payload), ...zelClubOwner]);
     })
     .addCase(ZelClubActions.onGetUserClubsSuccess, (state, { payload }) => {
       keep(state, Object.values(payload).flat());

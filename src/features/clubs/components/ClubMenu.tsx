@@ -1,12 +1,13 @@
-import type { Ref, RefObject } from 'react';
+import { type RefObject, useState } from 'react';
 import { ButtonSlideUp, type ButtonSlideUpItem } from '#/components/sheets/ButtonSlideUp';
-import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import { SHEET_LEAVES_IN, type SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useSend } from '#/core/useSend';
 import { FollowActions } from '#/features/feed/actions';
 import { statusRules } from '#/features/memberships/memberStatus';
 import { useClubStanding } from '#/features/memberships/useClubStanding';
 import { useOwnMembership } from '#/features/memberships/useOwnMembership';
+import { EditClubModal } from '#/features/organiser/components/EditClubModal';
 import { useTranslation } from '#/i18n';
 import { ZelClubActions } from '../actions';
 import { shareClub } from '../shareClub';
@@ -25,6 +26,7 @@ export function ClubMenu({ slideUpRef, zelClubId }: Props) {
   const [follow] = useSend(FollowActions.onCreateFollowRequest);
   const [unfollow] = useSend(FollowActions.onDeleteFollowRequest);
   const [withdraw, withdrawing] = useSend(ZelClubActions.onDeleteZelClubMemberRequest);
+  const [isEditing, setEditing] = useState(false);
   const close = () => slideUpRef.current?.hide();
 
   const buttons: ButtonSlideUpItem[] = [];
@@ -34,6 +36,13 @@ export function ClubMenu({ slideUpRef, zelClubId }: Props) {
       onPress: () => {
         close();
         navigation.push('MemberRequests', { name: club.zelClubName, zelClubId });
+      },
+    });
+    buttons.push({
+      text: t('zelClub.editZelClub.editInformation'),
+      onPress: () => {
+        close();
+        setTimeout(() => setEditing(true), SHEET_LEAVES_IN);
       },
     });
   }
@@ -59,10 +68,9 @@ export function ClubMenu({ slideUpRef, zelClubId }: Props) {
     });
   }
   return (
-    <ButtonSlideUp
-      slideUpRef={slideUpRef as Ref<SlideUpHandle>}
-      title={t('zelClub.editZelClub.title')}
-      buttons={buttons}
-    />
+    <>
+      <ButtonSlideUp slideUpRef={slideUpRef} title={t('zelClub.editZelClub.title')} buttons={buttons} />
+      <EditClubModal modalVisible={isEditing} closeModal={() => setEditing(false)} zelClubId={zelClubId} />
+    </>
   );
 }

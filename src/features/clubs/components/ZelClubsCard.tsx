@@ -5,18 +5,22 @@ import { CardWithHeader } from '#/components/cards/CardWithHeader';
 import { CustomText } from '#/components/text/CustomText';
 import { useTranslation } from '#/i18n';
 import { ClubHorizontalList } from './ClubHorizontalList';
+import { CreateSubClubButton } from './CreateSubClubButton';
 
 interface Props {
   zelClubIds?: number[];
   cardTitle?: string;
+  /** The club under which the student may make new ones. */
+  zelClubId?: number;
   showAllButton?: boolean;
   onPressShowAll?: () => void;
 }
 
 /** Clubs that belong to something else: to a university, or to another club. */
-export function ZelClubsCard({ zelClubIds = [], cardTitle, showAllButton = false, onPressShowAll }: Props) {
+export function ZelClubsCard({ zelClubIds = [], cardTitle, zelClubId, showAllButton = false, onPressShowAll }: Props) {
   const { t } = useTranslation();
-  if (zelClubIds.length === 0) return null;
+  const isEmpty = zelClubIds.length === 0;
+  if (isEmpty && !zelClubId) return null;
   return (
     <CardWithHeader
       type="zelClubs"
@@ -27,10 +31,13 @@ export function ZelClubsCard({ zelClubIds = [], cardTitle, showAllButton = false
       }
     >
       <View style={styles.column}>
-        <CustomText>{cardTitle || t('zelClubsCard.defaultTitle')}</CustomText>
-        <CardBodyContainerFullWidth>
-          <ClubHorizontalList list={zelClubIds} />
-        </CardBodyContainerFullWidth>
+        <CustomText>{isEmpty ? t('zelClubsCard.emptyText') : cardTitle || t('zelClubsCard.defaultTitle')}</CustomText>
+        {!isEmpty && (
+          <CardBodyContainerFullWidth>
+            <ClubHorizontalList list={zelClubIds} />
+          </CardBodyContainerFullWidth>
+        )}
+        {zelClubId && <CreateSubClubButton zelClubId={zelClubId} />}
       </View>
     </CardWithHeader>
   );

@@ -74,6 +74,8 @@ function OpenPage({ zelClubId, onRefresh }: { zelClubId: number; onRefresh: () =
   const { openUrl, webPage } = useWebPage();
   const { zelClubName: name = '', zelClubPosts = [], underClubs, zelEvents, numberOfUpcomingZelEvents = 0 } = club;
   const post = { showPinButton: club.loggedInUserIsZelClubUser, openUrl };
+  /** Only those who run the club may add to it. */
+  const ownClubId = club.loggedInUserIsZelClubUser ? zelClubId : undefined;
   const events = useLoad('events', (cb) => {
     const upcoming = { zelClubId, page: 0, size: 10, fromDate: nowAsServerText(), sort: 'eventDate' };
     return ZelEventActions.onGetClubEventsRequest(upcoming, cb);
@@ -104,12 +106,17 @@ function OpenPage({ zelClubId, onRefresh }: { zelClubId: number; onRefresh: () =
             <ProductGroupsCard entityType="ZEL_CLUB" entityId={zelClubId} />
             <ZelEventsCard
               zelEventIds={zelEvents}
+              zelClubId={ownClubId}
               state={events.state}
               onRetry={events.load}
               showAllButton={numberOfUpcomingZelEvents > 10}
               onPressShowAll={() => navigation.push('MultipleZelEvents', { name, zelClubId })}
             />
-            <ZelClubsCard zelClubIds={underClubs} cardTitle={t('zelClub.zelClubsCard.connectedTitle', { name })} />
+            <ZelClubsCard
+              zelClubIds={underClubs}
+              zelClubId={ownClubId}
+              cardTitle={t('zelClub.zelClubsCard.connectedTitle', { name })}
+            />
             <ClubPostInputSection zelClubId={zelClubId} />
           </>
         }

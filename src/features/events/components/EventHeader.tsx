@@ -46,7 +46,12 @@ export function EventHeader({ zelEventId, isLoaded, isWhole, hasNoTickets }: Pro
 
   return (
     <View style={styles.block}>
-      <CustomImage pictureUrl={event.eventImage?.default} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      <CustomImage
+        emptyIconSize={0}
+        pictureUrl={event.eventImage?.default}
+        resizeMode="cover"
+        style={StyleSheet.absoluteFill}
+      />
       <View style={styles.shade}>
         {warning && (
           <View style={styles.warning}>

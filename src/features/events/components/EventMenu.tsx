@@ -1,9 +1,10 @@
-import type { RefObject } from 'react';
+import { type RefObject, useState } from 'react';
 import { ButtonSlideUp, type ButtonSlideUpItem } from '#/components/sheets/ButtonSlideUp';
-import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import { SHEET_LEAVES_IN, type SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useSend } from '#/core/useSend';
 import { FollowActions } from '#/features/feed/actions';
+import { EditEventModal } from '#/features/organiser/components/EditEventModal';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { ZelEventActions } from '../actions';
@@ -24,6 +25,7 @@ export function EventMenu({ slideUpRef, zelEventId }: Props) {
   const [follow] = useSend(FollowActions.onCreateFollowRequest);
   const [unfollow] = useSend(FollowActions.onDeleteFollowRequest);
   const [remove, isRemoving] = useSend(ZelEventActions.onDeleteZelEventRequest);
+  const [isEditing, setEditing] = useState(false);
   const close = () => slideUpRef.current?.hide();
 
   const confirmRemoval = () => {
@@ -36,7 +38,8 @@ export function EventMenu({ slideUpRef, zelEventId }: Props) {
       navigation.goBack();
     };
     const onFailed = () => showAlert(t('zelEvent.editZelEvent.removeError'));
-    showAlert(t('zelEvent.editZelEvent.removeConfirmTitle'), t('zelEvent.editZelEvent.removeConfirmBody'), [
+    const question = `${t('zelEvent.editZelEvent.removeConfirmBody')}\n\n${t('zelEvent.editZelEvent.removeTakesAlong')}`;
+    showAlert(t('zelEvent.editZelEvent.removeConfirmTitle'), question, [
       { text: t('general.actions.cancel'), style: 'cancel' },
       {
         text: t('general.actions.remove'),
@@ -55,9 +58,16 @@ export function EventMenu({ slideUpRef, zelEventId }: Props) {
       close();
     },
   };
-  const explainEditing: ButtonSlideUpItem = {
+  const edit: ButtonSlideUpItem = {
     text: t('zelEvent.editZelEvent.editInformation'),
-    onPress: () => showAlert(t('general.text.info'), t('zelElection.cannotEditInApp')),
+    onPress: () => {
+      if (event.zelEventType === 'ELECTION') {
+        showAlert(t('general.text.info'), t('zelElection.cannotEditInApp'));
+        return;
+      }
+      close();
+      setTimeout(() => setEditing(true), SHEET_LEAVES_IN);
+    },
   };
   const handleTickets: ButtonSlideUpItem = {
     text: t('general.actions.handleTickets'),
@@ -73,14 +83,16 @@ export function EventMenu({ slideUpRef, zelEventId }: Props) {
     onPress: confirmRemoval,
   };
 
-  const forPromoters = [share, ...(event.zelEventType === 'ELECTION' ? [explainEditing] : []), handleTickets, removal];
   // Interest in a private event is not asked for, but what a list has let through can be taken back.
   const forOthers = event.membersExclusive && !follows ? [share] : [toggle, share];
   return (
-    <ButtonSlideUp
-      slideUpRef={slideUpRef}
-      title={t('zelEvent.manageEvent')}
-      buttons={event.loggedInUserIsPromoter ? forPromoters : forOthers}
-    />
+    <>
+      <ButtonSlideUp
+        slideUpRef={slideUpRef}
+        title={t('zelEvent.manageEvent')}
+        buttons={event.loggedInUserIsPromoter ? [share, edit, handleTickets, removal] : forOthers}
+      />
+      <EditEventModal modalVisible={isEditing} closeModal={() => setEditing(false)} zelEventId={zelEventId} />
+    </>
   );
 }

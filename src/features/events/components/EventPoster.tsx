@@ -33,7 +33,7 @@ export function EventPoster({ zelEventId, width, height, style }: Props) {
         style,
       ]}
     >
-      <BackgroundImage pictureUrl={eventImage?.default} style={[styles.content, { width, height }]}>
+      <BackgroundImage emptyIconSize={0} pictureUrl={eventImage?.default} style={[styles.content, { width, height }]}>
         <CustomText
           bold
           fontSize={wordSize(name, { largest: 18, width: width - 20 })}

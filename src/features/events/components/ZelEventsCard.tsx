@@ -7,6 +7,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { useAppSelector } from '#/core/hooks';
 import type { LoadState } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
+import { CreateZelEventButton } from './CreateZelEventButton';
 import { EventHorizontalList } from './EventHorizontalList';
 
 interface Props {
@@ -15,6 +16,8 @@ interface Props {
   state?: LoadState;
   onRetry?: () => void;
   cardTitle?: string;
+  /** The club for which the student may make events. */
+  zelClubId?: number;
   showAllButton?: boolean;
   onPressShowAll?: () => void;
 }
@@ -25,6 +28,7 @@ export function ZelEventsCard({
   state = 'done',
   onRetry = () => undefined,
   cardTitle,
+  zelClubId,
   showAllButton = false,
   onPressShowAll,
 }: Props) {
@@ -51,6 +55,7 @@ export function ZelEventsCard({
               <EventHorizontalList list={zelEventIds} />
             </CardBodyContainerFullWidth>
           )}
+          {zelClubId && <CreateZelEventButton zelClubId={zelClubId} />}
         </View>
       )}
     </CardWithHeader>
