@@ -6,6 +6,7 @@ import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationH
 import { getLanguage, setLanguage } from '#/i18n';
 import { ButtonsSection } from './sections/ButtonsSection';
 import { CardsSection } from './sections/CardsSection';
+import { EventsSection } from './sections/EventsSection';
 import { FramesSection } from './sections/FramesSection';
 import { IconsSection } from './sections/IconsSection';
 import { InputsSection } from './sections/InputsSection';
@@ -23,6 +24,7 @@ const SECTIONS: Record<string, ComponentType> = {
   inputs: InputsSection,
   lists: ListsSection,
   icons: IconsSection,
+  events: EventsSection,
 };
 
 const asked = new URLSearchParams(globalThis.location?.search).get('gallery') ?? '';

@@ -31,6 +31,16 @@ test('a refused change goes back', () => {
   expect(event.zelEventPromoters?.map(({ student }) => student?.id)).toEqual([1, 2]);
 });
 
+test('who leaves the promoters does not run the event any more', () => {
+  const leave = { zelEventId: 5, studentId: 1, loggedInUserIsPromoter: false } as const;
+  const own = ZelEventActions.onGetZelEventSuccess({ id: 5, loggedInUserIsPromoter: true }, EVENT);
+  const asked = [fetched, own, ZelEventActions.onRemoveZelEventPromoterRequest(leave)];
+  expect(run(...asked, ZelEventActions.onRemoveZelEventPromoterFailure(refusal, leave)).loggedInUserIsPromoter).toBe(
+    true,
+  );
+  expect(run(...asked, ZelEventActions.onRemoveZelEventPromoterSuccess({}, leave)).loggedInUserIsPromoter).toBe(false);
+});
+
 test('a new post stands under the pinned ones, and a repeated one stands once', () => {
   const event = run(posts(0, post(1, true), post(2)), posts(1, post(2), post(3, true)), {
     type: 'ZELTORA__USER_CREATE_STUDENT_POST_SUCCESS',

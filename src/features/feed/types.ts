@@ -190,7 +190,9 @@ export interface EventTeaser {
   zelEventId: number;
   name?: string;
   eventImage?: { large?: string; default?: string } | null;
+  /** Who arranges it: a club or a company. */
   zelClub?: ClubSummary | null;
+  company?: CompanySummary | null;
   hobbies?: { id: number }[];
 }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
-import { useAppNavigation } from '#/core/navigation/routes';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { EditEventModal } from '#/features/organiser/components/EditEventModal';
 import { useTranslation } from '#/i18n';
 import { usePublishEvent } from '../usePublishEvent';
@@ -14,7 +14,7 @@ interface Props {
 /** What promoters and buyers come to the event's page for. */
 export function EventActionButtons({ zelEventId, controls }: Props) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const push = usePushOnce();
   const [isCompleting, setCompleting] = useState(false);
   const [publish, isPublishing] = usePublishEvent(zelEventId, () => setCompleting(true));
   const buttons = {
@@ -33,7 +33,7 @@ export function EventActionButtons({ zelEventId, controls }: Props) {
         key="guestList"
         size="large"
         text={t('zelEvent.guestList')}
-        onPress={() => navigation.push('ZelEventTicketsList', { zelEventId })}
+        onPress={() => push('ZelEventTicketsList', { zelEventId })}
       />
     ),
     purchases: (
@@ -41,7 +41,7 @@ export function EventActionButtons({ zelEventId, controls }: Props) {
         key="purchases"
         size="large"
         text={t('zelProduct.showMyPurchase')}
-        onPress={() => navigation.push('EntityUserProducts', { entityId: zelEventId, entityType: 'ZEL_EVENT' })}
+        onPress={() => push('EntityUserProducts', { entityId: zelEventId, entityType: 'ZEL_EVENT' })}
       />
     ),
   };

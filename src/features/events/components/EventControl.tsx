@@ -1,6 +1,6 @@
 import { CustomButton, type CustomButtonProps } from '#/components/buttons/CustomButton';
 import { StatusText, type StatusTextType } from '#/components/status/StatusText';
-import { useAppNavigation } from '#/core/navigation/routes';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { useClock } from '#/core/useClock';
 import { useSend } from '#/core/useSend';
 import { FollowActions } from '#/features/feed/actions';
@@ -31,7 +31,7 @@ export function EventControl({
   statusType,
 }: Props) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const push = usePushOnce();
   const event = useEvent(zelEventId);
   const [follow] = useSend(FollowActions.onCreateFollowRequest);
   const control = useClock(() => eventListControl(event, { hidesGuestList }));
@@ -46,16 +46,16 @@ export function EventControl({
     ) : (
       <CustomButton disabled type="blue" size={size} text={t('ticket.buyTicket')} />
     );
-  const showTickets = () => navigation.push('ProductOfferTickets', { name: event.name, zelEventId });
+  const showTickets = () => push('ProductOfferTickets', { name: event.name, zelEventId });
 
   switch (control) {
     case 'notPublished':
       return status(t('general.info.notPublished'), 'red');
     case 'guestList':
-      return button('ticket.showGuestList', () => navigation.push('ZelEventTicketsList', { zelEventId }));
+      return button('ticket.showGuestList', () => push('ZelEventTicketsList', { zelEventId }));
     case 'purchases':
       return button('zelProduct.showMyPurchase', () =>
-        navigation.push(purchases, { entityId: zelEventId, entityType: 'ZEL_EVENT' }),
+        push(purchases, { entityId: zelEventId, entityType: 'ZEL_EVENT' }),
       );
     case 'promoter':
       return status('zelPromoter');

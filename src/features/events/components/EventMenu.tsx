@@ -2,6 +2,7 @@ import { type RefObject, useState } from 'react';
 import { ButtonSlideUp, type ButtonSlideUpItem } from '#/components/sheets/ButtonSlideUp';
 import { SHEET_LEAVES_IN, type SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { useAppNavigation } from '#/core/navigation/routes';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { useSend } from '#/core/useSend';
 import { FollowActions } from '#/features/feed/actions';
 import { EditEventModal } from '#/features/organiser/components/EditEventModal';
@@ -19,7 +20,8 @@ interface Props {
 /** What else one can do with an event; its promoters look after it here. */
 export function EventMenu({ slideUpRef, zelEventId }: Props) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const push = usePushOnce();
+  const { goBack } = useAppNavigation();
   const event = useEvent(zelEventId);
   const { name, zelClub, loggedInUserFollows: follows } = event;
   const [follow] = useSend(FollowActions.onCreateFollowRequest);
@@ -35,7 +37,7 @@ export function EventMenu({ slideUpRef, zelEventId }: Props) {
     }
     const onDone = () => {
       close();
-      navigation.goBack();
+      goBack();
     };
     const onFailed = () => showAlert(t('zelEvent.editZelEvent.removeError'));
     const question = `${t('zelEvent.editZelEvent.removeConfirmBody')}\n\n${t('zelEvent.editZelEvent.removeTakesAlong')}`;
@@ -73,7 +75,7 @@ export function EventMenu({ slideUpRef, zelEventId }: Props) {
     text: t('general.actions.handleTickets'),
     onPress: () => {
       close();
-      navigation.push('ProductOfferTickets', { zelEventId, name });
+      push('ProductOfferTickets', { zelEventId, name });
     },
   };
   const removal: ButtonSlideUpItem = {

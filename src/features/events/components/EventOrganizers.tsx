@@ -6,7 +6,7 @@ import { ClubsAndCompaniesSlideUp } from '#/components/sheets/ClubsAndCompaniesS
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { useAppNavigation } from '#/core/navigation/routes';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { useTranslation } from '#/i18n';
 import { organizersOf } from '../organizersOf';
 import { useEvent } from '../useEvent';
@@ -14,7 +14,7 @@ import { useEvent } from '../useEvent';
 /** Who arranges the event, and the way to them. */
 export function EventOrganizers({ zelEventId }: { zelEventId: number }) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const push = usePushOnce();
   const slideUp = useRef<SlideUpHandle>(null);
   const event = useEvent(zelEventId);
   const organizers = organizersOf(event);
@@ -44,8 +44,8 @@ export function EventOrganizers({ zelEventId }: { zelEventId: number }) {
   const name = zelClub ? zelClub.zelClubName : company?.companyName;
   if (!name) return null;
   const open = () => {
-    if (zelClubId) navigation.push('ZelClub', { name, zelClubId });
-    else if (company) navigation.push('Company', { name, companyId: company.companyId ?? company.id });
+    if (zelClubId) push('ZelClub', { name, zelClubId });
+    else if (company) push('Company', { name, companyId: company.companyId ?? company.id });
   };
   return (
     <Pressable accessibilityRole="link" accessibilityLabel={name} onPress={open} style={styles.row}>

@@ -3,7 +3,7 @@ import { AvatarList } from '#/components/avatars/AvatarList';
 import { BackgroundImage } from '#/components/images/BackgroundImage';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
-import { useAppNavigation } from '#/core/navigation/routes';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { isPublished } from '../eventRules';
 import { organizersOf } from '../organizersOf';
 import { useEvent } from '../useEvent';
@@ -18,14 +18,14 @@ interface Props {
 
 /** An event's picture with its name and who arranges it, as lists show it. It opens the event. */
 export function EventPoster({ zelEventId, width, height, style }: Props) {
-  const navigation = useAppNavigation();
+  const push = usePushOnce();
   const event = useEvent(zelEventId);
   const { name, eventImage } = event;
   return (
     <Pressable
       accessibilityRole="link"
       accessibilityLabel={name}
-      onPress={() => navigation.push('SingleZelEvent', { name, zelEventId })}
+      onPress={() => push('SingleZelEvent', { name, zelEventId })}
       style={({ pressed }) => [
         styles.poster,
         !isPublished(event) && styles.dimmed,

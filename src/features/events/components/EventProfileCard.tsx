@@ -7,7 +7,7 @@ import { MetadataList } from '#/components/chips/MetadataList';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { ReadMoreText } from '#/components/text/ReadMoreText';
-import { useAppNavigation } from '#/core/navigation/routes';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { useTranslation } from '#/i18n';
 import { useEvent } from '../useEvent';
 import { EventFact } from './EventFact';
@@ -26,7 +26,7 @@ const PROMOTERS_SHOWN = 5;
 /** When and where the event is, how its tickets sell, what it is about and who looks after it. */
 export function EventProfileCard({ zelEventId, openUrl }: Props) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const push = usePushOnce();
   const menu = useRef<SlideUpHandle>(null);
   const event = useEvent(zelEventId);
   const { name, eventPlaceDescription: place, description, hobbies, zelEventPromoters = [] } = event;
@@ -65,7 +65,7 @@ export function EventProfileCard({ zelEventId, openUrl }: Props) {
         <Pressable
           accessibilityRole="link"
           accessibilityLabel="zelPromoters"
-          onPress={() => navigation.push('ZelPromoters', { name, zelEventId })}
+          onPress={() => push('ZelPromoters', { name, zelEventId })}
           style={styles.start}
         >
           <AvatarList

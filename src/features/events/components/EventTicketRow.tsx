@@ -1,7 +1,7 @@
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { CustomText } from '#/components/text/CustomText';
 import { getTicketReleaseShortFromDTString } from '#/core/dateTimeUtils';
-import { useAppNavigation } from '#/core/navigation/routes';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { useClock } from '#/core/useClock';
 import { useTranslation } from '#/i18n';
 import { ticketSale } from '../eventRules';
@@ -11,7 +11,7 @@ import { EventFact } from './EventFact';
 /** How the tickets sell, and the way to them. */
 export function EventTicketRow({ zelEventId }: { zelEventId: number }) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const push = usePushOnce();
   const event = useEvent(zelEventId);
   const { name, loggedInUserIsPromoter, newestTicketDate, latestTicketDate } = event;
   const sale = useClock(() => ticketSale(event));
@@ -24,8 +24,8 @@ export function EventTicketRow({ zelEventId }: { zelEventId: number }) {
     ahead: () => newestTicketDate && t('zelTicket.releaseShort', dateOf(newestTicketDate)),
     open: () => t('zelTicket.releaseOngoing'),
   }[sale]();
-  const create = () => navigation.push('CreateProductOfferTicket', { entityId: zelEventId, entityType: 'ZEL_EVENT' });
-  const show = () => navigation.push('ProductOfferTickets', { zelEventId, name });
+  const create = () => push('CreateProductOfferTicket', { entityId: zelEventId, entityType: 'ZEL_EVENT' });
+  const show = () => push('ProductOfferTickets', { zelEventId, name });
   const action =
     sale === 'none' && loggedInUserIsPromoter
       ? { text: t('ticket.createTicket'), onPress: create }

@@ -16,11 +16,11 @@ export function ZelEvent({ zelEvent }: { zelEvent?: EventTeaser | null }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   if (!zelEvent) return null;
-  const { zelEventId, name, eventImage, zelClub, hobbies } = zelEvent;
+  const { zelEventId, name, eventImage, zelClub, company, hobbies } = zelEvent;
   const open = () => navigation.navigate('SingleZelEvent', { zelEventId, name });
   return (
     <CardWithTab type="zelEvent">
-      <CardHeader zelClub={zelClub} text={t('zelEventCard.subtitle')} />
+      <CardHeader zelClub={zelClub} company={company} text={t('zelEventCard.subtitle')} />
       <Pressable accessibilityRole="button" accessibilityLabel={name} onPress={open} style={styles.poster}>
         <BasicImage pictureUrl={eventImage?.large} resizeMode="cover" priority="high" style={StyleSheet.absoluteFill} />
         <View style={styles.overlay}>
@@ -28,7 +28,7 @@ export function ZelEvent({ zelEvent }: { zelEvent?: EventTeaser | null }) {
             {name}
           </CustomText>
           <CustomText bold size="large" color={color.white} textAlign="center">
-            {zelClub?.zelClubName}
+            {zelClub?.zelClubName ?? company?.companyName}
           </CustomText>
         </View>
       </Pressable>

@@ -1,0 +1,63 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomText } from '#/components/text/CustomText';
+import { useAppDispatch } from '#/core/hooks';
+import { ZelEventActions } from '#/features/events/actions';
+import { EventActionButton } from '#/features/events/components/EventActionButton';
+import { EventListActionButton } from '#/features/events/components/EventListActionButton';
+import { ProductsCard } from '#/features/events/components/ProductsCard';
+import type { ZelEventDTO } from '#/features/events/types';
+import { Shelf } from './Shelf';
+
+const onSale = { hasTickets: true, newestTicketDate: '2020-01-01 12:00:00', latestTicketDate: '2099-01-01 12:00:00' };
+
+const STATES: Record<string, Partial<ZelEventDTO>> = {
+  'not published': { visible: false },
+  'promoted, with tickets': { ...onSale, loggedInUserIsPromoter: true },
+  promoted: { loggedInUserIsPromoter: true },
+  bought: { ...onSale, loggedInUserHasUserProducts: true },
+  'sold out': { ...onSale, soldOut: true },
+  closed: { ...onSale, latestTicketDate: '2020-02-01 12:00:00' },
+  'on sale later': { ...onSale, newestTicketDate: '2098-01-01 12:00:00' },
+  'on sale': onSale,
+  'without tickets': {},
+  followed: { loggedInUserFollows: true },
+};
+
+/** Numbers that no event has. */
+const idOf = (index: number) => -1 - index;
+
+/** What one can do about an event, in every state that it can have. */
+export function EventsSection() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    Object.values(STATES).forEach((state, index) => {
+      const id = idOf(index);
+      dispatch(ZelEventActions.onGetZelEventSuccess({ id, visible: true, ...state }, { zelEventId: id }));
+    });
+  }, [dispatch]);
+  return (
+    <>
+      <Shelf title="In a row, on a tile, by itself">
+        {Object.keys(STATES).map((name, index) => (
+          <View key={name} style={styles.row}>
+            <CustomText size="small" style={styles.name}>
+              {name}
+            </CustomText>
+            <EventListActionButton zelEventId={idOf(index)} size="small" />
+            <EventListActionButton zelEventId={idOf(index)} size="small" horizontal showGuestListButton={false} />
+            <EventActionButton zelEventId={idOf(index)} size="small" />
+          </View>
+        ))}
+      </Shelf>
+      <Shelf title="Products">
+        <ProductsCard zelEventId={idOf(0)} />
+      </Shelf>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 5 },
+  name: { width: '100%' },
+});
