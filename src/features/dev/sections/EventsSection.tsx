@@ -5,8 +5,10 @@ import { useAppDispatch } from '#/core/hooks';
 import { ZelEventActions } from '#/features/events/actions';
 import { EventActionButton } from '#/features/events/components/EventActionButton';
 import { EventListActionButton } from '#/features/events/components/EventListActionButton';
+import { EventTicketsCard } from '#/features/events/components/EventTicketsCard';
 import { ProductsCard } from '#/features/events/components/ProductsCard';
 import type { ZelEventDTO } from '#/features/events/types';
+import { ZelProductActions } from '#/features/shop/actions';
 import { Shelf } from './Shelf';
 
 const onSale = { hasTickets: true, newestTicketDate: '2020-01-01 12:00:00', latestTicketDate: '2099-01-01 12:00:00' };
@@ -27,7 +29,7 @@ const STATES: Record<string, Partial<ZelEventDTO>> = {
 /** Numbers that no event has. */
 const idOf = (index: number) => -1 - index;
 
-/** What one can do about an event, in every state that it can have. */
+/** What one can do about an event, in every state that it can have, and cards that no page shows yet. */
 export function EventsSection() {
   const dispatch = useAppDispatch();
   useEffect(() => {
@@ -35,6 +37,17 @@ export function EventsSection() {
       const id = idOf(index);
       dispatch(ZelEventActions.onGetZelEventSuccess({ id, visible: true, ...state }, { zelEventId: id }));
     });
+    const seller = { entityType: 'ZEL_EVENT', entityId: idOf(1) };
+    const tickets = ['Student', 'Bara efterfesten'].map((label, index) => ({
+      ...seller,
+      productOfferId: idOf(index),
+      label,
+      price: 120 * index,
+      productSalesFromDate: onSale.newestTicketDate,
+      productsLeft: true,
+    }));
+    const answer = { content: tickets, number: 0, last: true };
+    dispatch(ZelProductActions.onGetEntityProductOffersSuccess(answer, seller));
   }, [dispatch]);
   return (
     <>
@@ -50,14 +63,13 @@ export function EventsSection() {
           </View>
         ))}
       </Shelf>
-      <Shelf title="Products">
-        <ProductsCard zelEventId={idOf(0)} />
-      </Shelf>
+      <ProductsCard zelEventId={idOf(0)} />
+      <EventTicketsCard zelEventId={idOf(1)} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 5 },
+  row: { width: '100%', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 5 },
   name: { width: '100%' },
 });
