@@ -46,7 +46,8 @@ test('a student without a card buys a deal and registers with its suppliers', as
   await press(page, 'Register');
   await press(page, 'Register');
   const supplier = page.frameLocator('iframe');
-  await supplier.getByRole('link').click();
+  // The sheet may still be on its way up, so a click could miss.
+  await supplier.getByRole('link').press('Enter');
   await supplier.getByText(/Välkommen/).waitFor();
   await press(page, 'Close');
   await press(page, 'Register');

@@ -27,13 +27,14 @@ test('comments are written, answered, edited and deleted, and a refusal loses no
   await button(page, 'Answer').click();
   await field.fill('Gärna på fredag');
   await button(page, 'Send the comment').click();
-  const answer = page.getByText('Gärna på fredag', { exact: true }).last();
-  await expect(answer).toBeVisible();
+  await expect(field).not.toContainText('Gärna');
+  await expect(page.getByText('Gärna på fredag', { exact: true }).last()).toBeVisible();
 
   await button(page, 'Edit').click();
   await page.getByRole('textbox').last().fill('Hellre på lördag');
   await button(page, 'Save').click();
   const edited = page.getByText('Hellre på lördag', { exact: true });
+  await expect(button(page, 'Save')).toHaveCount(0);
   await expect(edited.last()).toBeVisible();
   await button(page, 'Delete').click();
   await answerDialog(page, 'Delete');
