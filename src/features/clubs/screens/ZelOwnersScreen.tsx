@@ -4,12 +4,11 @@ import { EditButton } from '#/components/buttons/EditButton';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { color } from '#/components/theme';
-import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { tellFailure } from '#/core/tellFailure';
 import { AdminList } from '#/features/organiser/components/AdminList';
+import { useAdmins } from '#/features/organiser/useAdmins';
 import { useTranslation } from '#/i18n';
-import { ZelClubActions } from '../actions';
 import { EditClubRoleModal } from '../components/EditClubRoleModal';
 import { useClubUsers } from '../useClubUsers';
 
@@ -17,8 +16,8 @@ import { useClubUsers } from '../useClubUsers';
 export function ZelOwnersScreen({ route }: ScreenProps<'ZelOwners'>) {
   const zelClubId = Number(route.params.zelClubId);
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const { users, isKnown, failed, load } = useClubUsers(zelClubId);
+  const { isKnown, failed, load } = useClubUsers(zelClubId);
+  const { admins, add, remove } = useAdmins({ zelClubId });
   const isOwner = useAppSelector(({ zelClub }) => zelClub.items[zelClubId]?.loggedInUserIsZelClubUser) ?? false;
   const [showsRole, setShowsRole] = useState(false);
 
@@ -33,17 +32,11 @@ export function ZelOwnersScreen({ route }: ScreenProps<'ZelOwners'>) {
     <ScreenContainer paddingHorizontal={0} style={styles.screen}>
       <AdminList
         title="zelOwners"
-        admins={users.flatMap(({ student }) => student ?? [])}
+        admins={admins}
         isAdmin={isOwner}
         subInfo={`zelClub-${zelClubId}-role`}
-        onAdd={(student) => {
-          const params = { zelClubId, studentId: student.studentId, userObject: student };
-          dispatch(ZelClubActions.onAddZelClubOwnerRequest(params, tellFailure));
-        }}
-        onRemove={(studentId, isSelf) => {
-          const params = { zelClubId, studentId, loggedInUserIsZelClubUser: !isSelf };
-          dispatch(ZelClubActions.onRemoveZelClubOwnerRequest(params, tellFailure));
-        }}
+        onAdd={add}
+        onRemove={remove}
         ownButton={
           <EditButton
             text={false}

@@ -8,6 +8,7 @@ import { EventListActionButton } from '#/features/events/components/EventListAct
 import { EventTicketsCard } from '#/features/events/components/EventTicketsCard';
 import { ProductsCard } from '#/features/events/components/ProductsCard';
 import type { ZelEventDTO } from '#/features/events/types';
+import { AddAdminButton } from '#/features/organiser/components/AddAdminButton';
 import { ZelProductActions } from '#/features/shop/actions';
 import { Shelf } from './Shelf';
 
@@ -62,6 +63,9 @@ export function EventsSection() {
             <EventActionButton zelEventId={idOf(index)} size="small" />
           </View>
         ))}
+      </Shelf>
+      <Shelf title="AddAdminButton">
+        <AddAdminButton zelEventId={idOf(0)} />
       </Shelf>
       <ProductsCard zelEventId={idOf(0)} />
       <EventTicketsCard zelEventId={idOf(1)} />

@@ -2,19 +2,18 @@ import { StyleSheet } from 'react-native';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { color } from '#/components/theme';
-import { useAppDispatch } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { tellFailure } from '#/core/tellFailure';
 import { useLoad } from '#/core/useLoad';
 import { AdminList } from '#/features/organiser/components/AdminList';
+import { useAdmins } from '#/features/organiser/useAdmins';
 import { ZelEventActions } from '../actions';
 import { useEvent } from '../useEvent';
 
 /** Who promotes an event. Each of them names others and removes them. */
 export function ZelPromotersScreen({ route }: ScreenProps<'ZelPromoters'>) {
   const zelEventId = Number(route.params.zelEventId);
-  const dispatch = useAppDispatch();
   const { zelEventPromoters, loggedInUserIsPromoter = false } = useEvent(zelEventId);
+  const { admins, add, remove } = useAdmins({ zelEventId });
   // The event's page knows them; a notification may lead past it.
   const { state, load } = useLoad(zelEventPromoters ? null : String(zelEventId), (cb) =>
     ZelEventActions.onGetZelEventRequest({ zelEventId }, cb),
@@ -29,18 +28,7 @@ export function ZelPromotersScreen({ route }: ScreenProps<'ZelPromoters'>) {
   }
   return (
     <ScreenContainer paddingHorizontal={0} style={styles.screen}>
-      <AdminList
-        title="zelPromoters"
-        admins={zelEventPromoters.flatMap(({ student }) => student ?? [])}
-        isAdmin={loggedInUserIsPromoter}
-        onAdd={({ studentId }) =>
-          dispatch(ZelEventActions.onAddZelEventPromoterRequest({ zelEventId, studentId }, tellFailure))
-        }
-        onRemove={(studentId, isSelf) => {
-          const params = { zelEventId, studentId, ...(isSelf && { loggedInUserIsPromoter: false as const }) };
-          dispatch(ZelEventActions.onRemoveZelEventPromoterRequest(params, tellFailure));
-        }}
-      />
+      <AdminList title="zelPromoters" admins={admins} isAdmin={loggedInUserIsPromoter} onAdd={add} onRemove={remove} />
     </ScreenContainer>
   );
 }

@@ -13,6 +13,7 @@ import { BuddyList } from '#/features/profile/components/BuddyList';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import { useTranslation } from '#/i18n';
 import { confirmRemoveAdmin } from '../confirmRemoveAdmin';
+import { AddButton } from './AddButton';
 import { SelectUserView } from './SelectUserView';
 
 interface Props {
@@ -23,7 +24,7 @@ interface Props {
   /** What stands under each name, see `BuddyList`. */
   subInfo?: string;
   onAdd: (student: StudentSmallDTO) => void;
-  onRemove: (studentId: number, isSelf: boolean) => void;
+  onRemove: (studentId: number) => void;
   /** Stands beside the student's own name. */
   ownButton?: ReactNode;
 }
@@ -44,9 +45,8 @@ export function AdminList({ title, admins, isAdmin, subInfo, onAdd, onRemove, ow
       studentId,
       isClub,
       onRemove: () => {
-        const isSelf = studentId === ownId;
-        if (isSelf) setEditing(false);
-        onRemove(studentId, isSelf);
+        if (studentId === ownId) setEditing(false);
+        onRemove(studentId);
       },
     });
 
@@ -59,13 +59,7 @@ export function AdminList({ title, admins, isAdmin, subInfo, onAdd, onRemove, ow
     />
   ) : (
     <>
-      <BasicButton
-        buttonColor={color.azureBlue}
-        textColor={color.white}
-        text={t('general.actions.add')}
-        icon={<MaterialIcons name="add" size={20} color={color.white} />}
-        onPress={() => search.current?.show()}
-      />
+      <AddButton onPress={() => search.current?.show()} />
       <EditButton onPress={() => setEditing(true)} />
     </>
   );

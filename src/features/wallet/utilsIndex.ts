@@ -1,0 +1,1 @@
+export { getUserSubscriptionStatus } from './subscriptionStatus';
