@@ -16,7 +16,8 @@ const count = v.nullish(
   v.pipe(v.union([v.string(), v.number()]), v.transform(Number), v.number(), v.integer(), v.minValue(0)),
 );
 const time = v.nullish(v.pipe(v.string(), v.regex(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/)));
-const yes = v.optional(v.boolean(), false);
+/** What a form doesn't speak of stays as it is. */
+const yes = v.optional(v.boolean());
 
 const access = {
   onlyForZelClubs: v.optional(v.array(v.object({ zelClubId: id })), []),
@@ -100,9 +101,9 @@ export function offerRoutes({ get, post }: Router) {
     });
   }
   /** What is on sale, as the form has it; what it leaves empty has no limit any more. */
-  function termsIn({ world }: Asking, sent: Sent<typeof offer>, of: Seller): Partial<Offer> {
+  function termsIn({ world }: Asking, sent: Sent<typeof offer>, of: Seller & { price?: number }): Partial<Offer> {
     const { productBase, onlyForZelClubs, onlyForMembershipOffers, requiredProductOffers, ...terms } = sent;
-    if (sent.price > 0 && !world.shop.takesPayments(of)) throw conflict('NO_PAYMENTS');
+    if (sent.price > 0 && sent.price !== of.price && !world.shop.takesPayments(of)) throw conflict('NO_PAYMENTS');
     if (sent.productSalesType === 'FIXED' && !Number.isInteger(sent.numberOfProducts)) throw badRequest('NUMBER');
     const filled = Object.entries(terms).map(([name, value]) => [name, value === null ? undefined : value]);
     return {

@@ -33,7 +33,7 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
 }: Options<Values, Params, Answer>) {
   const [defaults] = useState(getDefaults);
   const [send, loading] = useSend(request);
-  const { control, handleSubmit, subscribe, trigger } = useForm<Values, unknown, Values>({
+  const { control, handleSubmit, setValue, subscribe, trigger } = useForm<Values, unknown, Values>({
     resolver: valibotResolver(schema, { message: () => t('general.inputError.required') }),
     mode: 'onChange',
     // Rules over several fields are asked even where single fields are wrong, so that all is told at once.
@@ -55,5 +55,5 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
   );
 
   const submit = handleSubmit((values) => send(format(values), { onDone, onFailed: () => showAlert(failure) }));
-  return { control, defaults, submit, loading };
+  return { control, defaults, setValue, submit, loading };
 }

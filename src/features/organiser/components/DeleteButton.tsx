@@ -1,0 +1,53 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { StyleSheet, View } from 'react-native';
+import { CustomButton } from '#/components/buttons/CustomButton';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import type { DeleteInformation } from '#/features/shop/types';
+import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+
+interface Props {
+  text: string;
+  question: string;
+  /** Whether it may go, and why not. */
+  deleteInformation?: DeleteInformation;
+  loading: boolean;
+  /** The form is on its way. */
+  disabled: boolean;
+  onDelete: () => void;
+}
+
+/** Takes away what its form is about, once the organiser has said so twice. */
+export function DeleteButton({ text, question, deleteInformation, loading, disabled, onDelete }: Props) {
+  const { t, language } = useTranslation();
+  const { deleteAble = false, textSe, textEn } = deleteInformation ?? {};
+  const ask = () =>
+    showAlert(t('general.text.warning'), question, [
+      { text: t('general.actions.cancel'), style: 'cancel' },
+      { text: t('general.actions.remove'), style: 'destructive', onPress: onDelete },
+    ]);
+  return (
+    <View style={styles.column}>
+      <CustomButton
+        type="red"
+        size="large"
+        text={text}
+        iconLeft={<MaterialCommunityIcons name="trash-can" size={22} color={color.white} />}
+        disabled={!deleteAble}
+        loading={loading}
+        onPress={disabled || loading ? undefined : ask}
+      />
+      {!deleteAble && (
+        <CustomText textAlign="center" color={color.slate} style={styles.reason}>
+          {(language === 'sv' ? textSe : textEn) || t('general.text.cannotDelete')}
+        </CustomText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: 10, paddingVertical: 20 },
+  reason: { fontStyle: 'italic' },
+});
