@@ -26,6 +26,7 @@ export { shopRoutes } from './shop';
 export { studentRoutes } from './students';
 export { subscriptionRoutes } from './subscriptions';
 export { testRoutes } from './test';
+export { ticketFormRoutes } from './ticketForms';
 export { tillRoutes } from './till';
 export { verificationRoutes } from './verification';
 export { walletRoutes } from './wallet';

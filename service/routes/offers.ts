@@ -113,6 +113,17 @@ export function offerRoutes({ get, post }: Router) {
     };
   }
 
+  /** Tickets with a number of their own take their seats from the event's. */
+  function checkSeats(
+    { world }: Asking,
+    { productSalesType, numberOfProducts }: Sent<typeof offer>,
+    of: Seller,
+    offerId?: number,
+  ) {
+    const wanted = productSalesType === 'FIXED' ? (numberOfProducts ?? 0) : 0;
+    if (wanted > seatsLeft(world, of.entityId, offerId)) throw conflict('SEATS');
+  }
+
   post(
     '/api/product/createProductOffer',
     v.object({ ...offer, ...seller, productGroup: v.optional(v.object({ productGroupId: id })) }),
@@ -122,6 +133,7 @@ export function offerRoutes({ get, post }: Router) {
       const of = checkSeller(call, { entityType, entityId });
       const groupId = productGroup && ownGroup(call, productGroup.productGroupId).id;
       const terms = termsIn(call, sent, of);
+      if (sent.productBase.productType === 'TICKET') checkSeats(call, sent, of);
       const made = world.shop.newBase({
         ...of,
         ...(sent.productBase.entityId && { entityType: 'ZEL_CLUB', entityId: sent.productBase.entityId }),
@@ -140,6 +152,7 @@ export function offerRoutes({ get, post }: Router) {
     const known = ownOffer(call, productOfferId);
     const sold = world.orders.units.filter(({ offerId }) => offerId === known.id).length;
     if (sent.productSalesType === 'FIXED' && (sent.numberOfProducts ?? 0) < sold) throw conflict('SOLD');
+    if (world.shop.isTicket(known)) checkSeats(call, sent, known, known.id);
     Object.assign(known, termsIn(call, sent, known));
     const own = world.shop.baseOf(known);
     if (own) saveBase(call, sent.productBase, own);

@@ -1,7 +1,7 @@
 import { forbidden } from '../errors';
 import { findById, page } from '../http';
 import type { Router } from '../router';
-import { formView, groupView, offerView } from '../views/shop';
+import { groupView, offerView } from '../views/shop';
 
 /** What is for sale. */
 export function shopRoutes({ get }: Router) {
@@ -43,5 +43,4 @@ export function shopRoutes({ get }: Router) {
       (group) => groupView(world, student, group),
     ),
   );
-  get('/api/dynamicInfo2/:id(^\\d+$)', ({ world, params }) => formView(findById(world.shop.forms, params.id)));
 }

@@ -84,8 +84,8 @@ export function offerView(world: World, viewer: Student, offer: Offer): Record<s
       .map((required) => offerView(world, viewer, required)),
     loggedInUserHasRequiredProducts:
       requiredOfferIds.length === 0 || requiredOfferIds.some((required) => world.orders.boughtBy(viewer.id, required)),
-    dynamicInfo: form && { dynamicInfoId: form.id },
-    dynamicInfoId: form?.id,
+    dynamicInfo: form ? { dynamicInfoId: form.id } : null,
+    dynamicInfoId: form?.id ?? null,
     ...accessView(world, viewer, offer),
     ...(merchants.length === 1 && { zelMerchant: merchants[0], termsAndConditionsUrl }),
     ...(merchants.length > 1 && {
@@ -117,17 +117,15 @@ export function editedOfferView(world: World, viewer: Student, offer: Offer) {
     productCode: offer.productCode ?? null,
     numberOfSoldProducts: sold,
     minNumberOfAllowedProducts: sold,
-    maxNumberOfAllowedProducts: event && sold + seatsLeft(world, event.id),
+    maxNumberOfAllowedProducts: event && seatsLeft(world, event.id, offer.id),
     deleteInformation: deletion(sold > 0),
   };
 }
 
-/** How many more tickets an event has room for. */
-export function seatsLeft(world: World, eventId: number) {
+/** How many tickets an event has room for beside those of other kinds. */
+export function seatsLeft(world: World, eventId: number, offerId?: number) {
   const event = world.events.find(eventId);
-  if (!event) return 0;
-  const fixed = world.shop.ticketsOf(event).reduce((sum, { numberOfProducts = 0 }) => sum + numberOfProducts, 0);
-  return Math.max(0, event.totalNumberOfTickets - fixed);
+  return event ? Math.max(0, event.totalNumberOfTickets - world.shop.seatsTaken(event, offerId)) : 0;
 }
 
 export function groupView(world: World, viewer: Student, group: ProductGroup) {

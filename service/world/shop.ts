@@ -72,7 +72,8 @@ export interface Question {
 /** What the organisers want to know of each buyer. */
 export interface TicketForm {
   id: number;
-  offerId: number;
+  /** Missing once it was replaced or removed: what buyers have answered by then still refers to it. */
+  offerId?: number;
   description: string;
   questions: Question[];
 }
@@ -313,6 +314,11 @@ export class Shop extends Area {
 
   formOf = ({ id }: Offer) => this.forms.find(({ offerId }) => offerId === id);
 
+  dropForm(offer: Offer) {
+    const form = this.formOf(offer);
+    if (form) form.offerId = undefined;
+  }
+
   isTicket = (offer: Offer) => this.baseOf(offer)?.productType === 'TICKET';
 
   isCodeOf = ({ productCode }: Offer, given = '') => productCode?.toUpperCase() === given.trim().toUpperCase();
@@ -381,9 +387,10 @@ export class Shop extends Area {
     return isForAll || memberships.some((membership) => this.isOpenWith(access, membership));
   }
 
-  /** Seats that are sold, or set aside for one kind of ticket. */
-  seatsTaken = (campusEvent: CampusEvent) =>
+  /** Seats that are sold, or set aside for one kind of ticket; those of one kind can be left out. */
+  seatsTaken = (campusEvent: CampusEvent, besides?: number) =>
     this.ticketsOf(campusEvent).reduce((sum, offer) => {
+      if (offer.id === besides) return sum;
       const sold = this.world.orders.units.filter(({ offerId }) => offerId === offer.id).length;
       return sum + Math.max(sold, offer.productSalesType === 'FIXED' ? (offer.numberOfProducts ?? 0) : 0);
     }, 0);
