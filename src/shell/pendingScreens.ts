@@ -4,7 +4,5 @@ import type { RouteName } from '#/core/navigation/routes';
 export const PENDING_SCREENS = [
   'AddTicketToOrder',
   'EditProductOffer',
-  'CreateProductOfferTicket',
-  'EditProductOfferTicket',
   'EditProductGroup',
 ] as const satisfies RouteName[];

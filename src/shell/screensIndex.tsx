@@ -185,6 +185,14 @@ const built: Record<Exclude<ScreenName, PendingScreen>, Screen> = {
     'EntityUserProductsScreen',
   ),
   ShareUserProduct: screen(() => import('#/features/shop/screens/ShareUserProductScreen'), 'ShareUserProductScreen'),
+  CreateProductOfferTicket: screen(
+    () => import('#/features/organiser/screens/CreateProductOfferTicketScreen'),
+    'CreateProductOfferTicketScreen',
+  ),
+  EditProductOfferTicket: screen(
+    () => import('#/features/organiser/screens/EditProductOfferTicketScreen'),
+    'EditProductOfferTicketScreen',
+  ),
   UserSubscriptions: screen(
     () => import('#/features/wallet/screens/UserSubscriptionsScreen'),
     'UserSubscriptionsScreen',

@@ -12,6 +12,8 @@ interface FormSwitchInputProps<Values extends FieldValues> extends FieldProps<Va
   /** Beside the switch. */
   infoText?: string;
   disabled?: boolean;
+  /** For what can't be on beside it. */
+  onTurnOn?: () => void;
   darkMode?: boolean;
 }
 
@@ -24,9 +26,14 @@ export function FormSwitchInput<Values extends FieldValues>({
   header,
   infoText,
   disabled = false,
+  onTurnOn,
   darkMode = false,
 }: FormSwitchInputProps<Values>) {
   const field = useField({ control, name, error, errorMessage }, defaultValue);
+  const turn = (isOn: boolean) => {
+    field.onChange(isOn);
+    if (isOn) onTurnOn?.();
+  };
   const off = darkMode ? color.grayDark : color.whiteShadeDark;
   return (
     <View ref={field.boxRef}>
@@ -38,7 +45,7 @@ export function FormSwitchInput<Values extends FieldValues>({
       <View style={styles.row}>
         <Switch
           value={Boolean(field.value)}
-          onValueChange={field.onChange}
+          onValueChange={turn}
           disabled={disabled}
           trackColor={{ true: color.azureBlue, false: off }}
           ios_backgroundColor={off}

@@ -176,8 +176,8 @@ export type RouteParams = {
   UpdateCourses: Open;
   ZelDeal: { productOfferId: number | string };
   EditProductOffer: Open;
-  CreateProductOfferTicket: Open;
-  EditProductOfferTicket: Open;
+  CreateProductOfferTicket: { entityType: string; entityId: number | string };
+  EditProductOfferTicket: { productOfferId: number | string };
   EditProductGroup: Open;
   SelectRelatedClub: ApplicationFor;
   SelectRelatedMembershipOffer: ApplicationFor & { zelClubId: number };

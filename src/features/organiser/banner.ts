@@ -21,7 +21,9 @@ export const stripeColorOptions = [
 
 const MOST_CHARACTERS = 8;
 
-export const getBanner = (sold: Partial<ProductOfferDTO> = {}): Banner => ({
+export const getBanner = (
+  sold: Pick<ProductOfferDTO, 'hasCustomStripe' | 'stripeText' | 'stripeColor'> = {},
+): Banner => ({
   hasCustomStripe: sold.hasCustomStripe ?? false,
   stripeText: sold.stripeText ?? '',
   stripeColor: sold.stripeColor ? [sold.stripeColor] : [],

@@ -14,10 +14,19 @@ interface Options<Values extends FieldValues, Params, Answer> {
   getDefaults: () => Values;
   request: RequestCreator<Params, Answer>;
   format: (values: Values) => Params;
+  /** May ask something before what is complete is sent. */
+  confirm?: (values: Values, send: () => void) => void;
   onDone: (answer: Answer | undefined) => void;
-  /** What the alert says when the service refuses. */
-  failure: string;
+  /** What the alert says when the service refuses, if there is more to say than that. */
+  failure?: string;
 }
+
+/** The fields that are wrong, each by its own name: what is still empty in a list has not been left empty yet. */
+const wrongFields = (errors: object, path = ''): string[] =>
+  Object.entries(errors).flatMap(([key, error]) => {
+    if (!error) return [];
+    return 'type' in error ? path + key : wrongFields(error, `${path}${key}.`);
+  });
 
 /**
  * A form with which organisers make or change something. It lives in what is shown, so each opening begins anew: mount
@@ -28,6 +37,7 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
   getDefaults,
   request,
   format,
+  confirm = (_, goOn) => goOn(),
   onDone,
   failure,
 }: Options<Values, Params, Answer>) {
@@ -47,13 +57,14 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
       subscribe({
         formState: { values: true },
         callback: ({ errors }) => {
-          const wrong = Object.keys(errors ?? {}) as FieldPath<Values>[];
+          const wrong = wrongFields(errors ?? {}) as FieldPath<Values>[];
           if (wrong.length > 0) void trigger(wrong);
         },
       }),
     [subscribe, trigger],
   );
 
-  const submit = handleSubmit((values) => send(format(values), { onDone, onFailed: () => showAlert(failure) }));
+  const onFailed = failure ? () => showAlert(failure) : undefined;
+  const submit = handleSubmit((values) => confirm(values, () => send(format(values), { onDone, onFailed })));
   return { control, defaults, setValue, submit, loading };
 }

@@ -1,12 +1,14 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { CustomButton } from '#/components/buttons/CustomButton';
 import { CardBodyContainerFullWidth } from '#/components/cards/CardBodyContainerFullWidth';
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { CreateProductOfferTicketModal } from '#/features/organiser/components/CreateProductOfferTicketModal';
 import { EditModeButtons } from '#/features/shop/components/EditModeButtons';
 import { ProductOfferTicket } from '#/features/shop/components/ProductOfferTicket';
 import { useTranslation } from '#/i18n';
@@ -18,6 +20,7 @@ export function EventTicketsCard({ zelEventId }: { zelEventId: number }) {
   const push = usePushOnce();
   const { productOfferTicketIds: ids = [], loggedInUserIsPromoter } = useEvent(zelEventId);
   const [isEdit, setEdit] = useState(false);
+  const [isCreating, setCreating] = useState(false);
   const edit = (productOfferId: number) => {
     push('EditProductOfferTicket', { productOfferId });
     setEdit(false);
@@ -26,15 +29,7 @@ export function EventTicketsCard({ zelEventId }: { zelEventId: number }) {
     <CardWithHeader
       text="zelTickets"
       icon={<MaterialIcons name="confirmation-number" size={30} color={color.monochrome} />}
-      rightItem={
-        loggedInUserIsPromoter && (
-          <EditModeButtons
-            isEdit={isEdit}
-            setEdit={setEdit}
-            onAdd={() => push('CreateProductOfferTicket', { entityId: zelEventId, entityType: 'ZEL_EVENT' })}
-          />
-        )
-      }
+      rightItem={loggedInUserIsPromoter && <EditModeButtons isEdit={isEdit} setEdit={setEdit} />}
     >
       {ids.length === 0 ? (
         <CustomText>{t('zelEvent.ticketInformation.ticketsMissing')}</CustomText>
@@ -47,11 +42,26 @@ export function EventTicketsCard({ zelEventId }: { zelEventId: number }) {
           >
             {ids.map((id) => (
               <View key={id} style={styles.ticket}>
-                <ProductOfferTicket productOfferId={id} onEdit={isEdit ? () => edit(id) : undefined} />
+                <ProductOfferTicket allowEdit productOfferId={id} onEdit={isEdit ? () => edit(id) : undefined} />
               </View>
             ))}
           </ScrollView>
         </CardBodyContainerFullWidth>
+      )}
+      {loggedInUserIsPromoter && (
+        <View style={styles.create}>
+          <CustomButton
+            type="blue"
+            iconType="add"
+            text={t('zelEvent.ticketInformation.create')}
+            onPress={() => setCreating(true)}
+          />
+          <CreateProductOfferTicketModal
+            modalVisible={isCreating}
+            closeModal={() => setCreating(false)}
+            zelEventId={zelEventId}
+          />
+        </View>
       )}
     </CardWithHeader>
   );
@@ -60,5 +70,6 @@ export function EventTicketsCard({ zelEventId }: { zelEventId: number }) {
 const styles = StyleSheet.create({
   strip: { gap: 10, paddingHorizontal: 10 },
   single: { paddingHorizontal: 33 },
+  create: { alignItems: 'center', paddingTop: 10 },
   ticket: { width: 0.8 * WINDOW_WIDTH },
 });

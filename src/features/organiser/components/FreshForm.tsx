@@ -7,6 +7,7 @@ import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
 
 interface Props {
+  topTitle?: string;
   title: string;
   /** Asks for the record, and for what its form may not go below or beyond. */
   ask: (cb: RequestCallback<unknown>) => UnknownAction;
@@ -18,12 +19,12 @@ interface Props {
  * A form that changes something sends the whole record back, so it opens only with what the service holds now: lists
  * tell less of it, and others may have changed it since.
  */
-export function FreshForm({ title, ask, onClose, children }: Props) {
+export function FreshForm({ topTitle, title, ask, onClose, children }: Props) {
   const { t } = useTranslation();
   const { state, load } = useLoad('record', ask);
   if (state === 'done') return children;
   return (
-    <FormFrame darkMode topTitle={t('general.actions.change')} title={title} onClose={onClose}>
+    <FormFrame darkMode topTitle={topTitle ?? t('general.actions.change')} title={title} onClose={onClose}>
       <LoadStatus darkMode failed={state === 'failed'} onRetry={load} />
     </FormFrame>
   );

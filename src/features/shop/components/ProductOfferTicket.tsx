@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import { BUTTON_SIZE } from '#/components/buttons/buttonTypes';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { CustomStripe } from '#/components/cards/CustomStripe';
 import { CustomImage } from '#/components/images/CustomImage';
@@ -12,6 +13,7 @@ import { useAppSelector } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useClock } from '#/core/useClock';
 import type { StoredEvent } from '#/features/events/types';
+import { TicketFormButton } from '#/features/organiser/components/TicketFormButton';
 import { useTranslation } from '#/i18n';
 import { shareTicketLink } from '../shareTicketLink';
 import { ticketSale } from '../ticketSales';
@@ -27,6 +29,8 @@ interface Props {
   onBuyProductOffer?: () => void;
   /** It is the one that was chosen. */
   selectedActionButton?: boolean;
+  /** Lets the event's promoters say what its buyers are asked. */
+  allowEdit?: boolean;
 }
 
 const NO_OFFER: Partial<StoredOffer> = {};
@@ -34,7 +38,7 @@ const NO_EVENT: Partial<StoredEvent> = {};
 
 /** A kind of ticket to an event, with the way to buy it. */
 export function ProductOfferTicket(props: Props) {
-  const { productOfferId, onEdit, onBuyProductOffer, selectedActionButton = false } = props;
+  const { productOfferId, onEdit, onBuyProductOffer, selectedActionButton = false, allowEdit = false } = props;
   const isEdit = Boolean(onEdit);
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -122,7 +126,15 @@ export function ProductOfferTicket(props: Props) {
             </View>
           </View>
         )}
-        <View style={styles.control}>{control()}</View>
+        <View style={styles.controls}>
+          <View style={styles.side} />
+          {control()}
+          <View style={styles.side}>
+            {allowEdit && event.loggedInUserIsPromoter && (
+              <TicketFormButton productOfferId={productOfferId} disabled={isEdit} />
+            )}
+          </View>
+        </View>
       </View>
       {hasCustomStripe && <CustomStripe stripeColor={stripeColor} stripeText={stripeText} />}
       {onEdit && <EditVeil name={label} onPress={onEdit} />}
@@ -136,5 +148,6 @@ const styles = StyleSheet.create({
   content: { gap: 10, padding: 15 },
   event: { flexDirection: 'row', justifyContent: 'space-between', gap: 15 },
   name: { flex: 1 },
-  control: { alignItems: 'center' },
+  controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  side: { width: BUTTON_SIZE.default + 4 },
 });

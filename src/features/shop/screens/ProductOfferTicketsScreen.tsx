@@ -66,7 +66,7 @@ export function ProductOfferTicketsScreen({ route, navigation }: ScreenProps<'Pr
         data={ids}
         keyExtractor={String}
         renderItem={({ item }) => (
-          <ProductOfferTicket productOfferId={item} onEdit={isEdit ? () => edit(item) : undefined} />
+          <ProductOfferTicket allowEdit productOfferId={item} onEdit={isEdit ? () => edit(item) : undefined} />
         )}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
