@@ -11,6 +11,7 @@ export { SeeVerificationSlideUp } from '#/features/auth/verification/components/
 export { SelectPaymentOptionSlideUp } from '#/features/memberships/components/SelectPaymentOptionSlideUp';
 export { HandleClubsSlideUp } from '#/features/organiser/components/HandleClubsSlideUp';
 export { HandleCompaniesSlideUp } from '#/features/organiser/components/HandleCompaniesSlideUp';
+export { PreviewDynamicInfoSlideUp } from '#/features/organiser/components/PreviewDynamicInfoSlideUp';
 export { SelectCompanySlideUp } from '#/features/organiser/components/SelectCompanySlideUp';
 export { SelectCardSlideUp } from '#/features/shop/components/SelectCardSlideUp';
 export { AddCustomTagsSlideUp } from './AddCustomTagsSlideUp';

@@ -13,6 +13,7 @@ import { InputsSection } from './sections/InputsSection';
 import { ListsSection } from './sections/ListsSection';
 import { PicturesSection } from './sections/PicturesSection';
 import { TextsSection } from './sections/TextsSection';
+import { TicketsSection } from './sections/TicketsSection';
 
 /** A new part of the kit gets a section of its own, or a line in one of these. */
 const SECTIONS: Record<string, ComponentType> = {
@@ -25,6 +26,7 @@ const SECTIONS: Record<string, ComponentType> = {
   lists: ListsSection,
   icons: IconsSection,
   events: EventsSection,
+  tickets: TicketsSection,
 };
 
 const asked = new URLSearchParams(globalThis.location?.search).get('gallery') ?? '';

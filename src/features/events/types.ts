@@ -1,5 +1,5 @@
 import type { ElectionVoteItemDTO } from '#/core/navigation/routes';
-import type { StoredClub, ZelClubDTO } from '#/features/clubs/types';
+import type { ZelClubDTO } from '#/features/clubs/types';
 import type { CompanySummary, FeedItemOf } from '#/features/feed/types';
 import type { MembershipOfferDTO } from '#/features/memberships/types';
 import type { StudentSmallDTO } from '#/features/profile/types';
@@ -114,7 +114,7 @@ export interface TicketTypeDTO {
   numberOfSoldTickets?: number;
   numberOfUsedTickets?: number;
   loggedInUserTicketsLeft?: number;
-  onlyForZelClubs?: StoredClub[];
+  onlyForZelClubs?: ZelClubDTO[];
   onlyForMembershipOffers?: MembershipOfferDTO[];
   ticketCodeNeeded?: boolean;
   ticketCode?: string;

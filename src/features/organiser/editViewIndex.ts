@@ -2,7 +2,23 @@
 
 export { formatClubValues, getClubDefaultValues, getClubValidationSchema } from './clubForm';
 export { EditClubView } from './components/EditClubView';
+export { EditDynamicInfoView } from './components/EditDynamicInfoView';
 export { EditEventView } from './components/EditEventView';
+export { EditProductOfferTicketView } from './components/EditProductOfferTicketView';
+export { EditTicketFormView } from './components/EditTicketFormView';
+export { EditTicketInfoView } from './components/EditTicketInfoView';
+export { EnterTicketFormView } from './components/EnterTicketFormView';
 export { HandleClubsView } from './components/HandleClubsView';
 export { HandleCompaniesView } from './components/HandleCompaniesView';
 export { formatEventValues, getEventDefaultValues, getEventValidationSchema } from './eventForm';
+export {
+  formatDynamicInfoValues,
+  getDynamicInfoDefaultValues,
+  getDynamicInfoValidationSchema,
+} from './questionForm';
+export {
+  formatProductOfferTicketValues,
+  getProductOfferTicketDefaultValues,
+  getProductOfferTicketValidationSchema,
+} from './ticketOfferForm';
+export { formatTicketValues, getTicketDefaultValues, getTicketValidationSchema } from './ticketTypeForm';

@@ -8,6 +8,13 @@ export { LinkMembershipModal } from '#/features/memberships/components/LinkMembe
 export { ReviewMembershipRequestModal } from '#/features/memberships/components/ReviewMembershipRequestModal';
 export { ReserveOrderModal } from '#/features/shop/components/ReserveOrderModal';
 export { ShareProductModal } from '#/features/shop/components/ShareProductModal';
+export { CreateDynamicInfoModal } from './components/CreateDynamicInfoModal';
 export { CreateEventModal } from './components/CreateEventModal';
+export { CreateProductOfferTicketModal } from './components/CreateProductOfferTicketModal';
+export { CreateTicketFormModal } from './components/CreateTicketFormModal';
+export { CreateTicketModal } from './components/CreateTicketModal';
 export { EditClubModal } from './components/EditClubModal';
+export { EditDynamicInfoModal } from './components/EditDynamicInfoModal';
 export { EditEventModal } from './components/EditEventModal';
+export { EditProductOfferTicketModal } from './components/EditProductOfferTicketModal';
+export { EditTicketModal } from './components/EditTicketModal';
