@@ -29,7 +29,12 @@ export const educationWorkers = [
     onGetCompanyRequest: ({ companyId }, { signal }) =>
       apiClient.get<CompanyDTO>(url`/api/company/${companyId}`, { signal }),
     onFollowCompanyRequest: ({ companyId, next: { following, genuineInterest } }) =>
-      apiClient.post('/api/company/follow', { company: { companyId }, following, genuineInterest }),
+      // A link gives the id as text, which the service refuses.
+      apiClient.post('/api/company/follow', {
+        company: { companyId: Number(companyId) },
+        following,
+        genuineInterest,
+      }),
     onGetCompanyFeedRequest: {
       send: ({ companyId, size, page = 0 }, { signal }) =>
         apiClient.get(url`/api/company/feed/posts/${companyId}?size=${size}&page=${page}`, { signal }),
