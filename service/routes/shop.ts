@@ -1,5 +1,5 @@
 import { forbidden } from '../errors';
-import { findById, page } from '../http';
+import { type Call, findById, page } from '../http';
 import type { Router } from '../router';
 import { groupView, offerView } from '../views/shop';
 
@@ -29,11 +29,20 @@ export function shopRoutes({ get }: Router) {
     if (!world.shop.isOpenTo(student.id, offer)) throw forbidden();
     return offerView(world, student, offer);
   });
-  get('/api/order/offer/:id/getRelatedProducts', ({ world, student, params }) =>
+  /** What can be had only with these goes well with them. */
+  const relatedTo = ({ world, student }: Pick<Call, 'world' | 'student'>, offerIds: number[]) =>
     world.shop.offers
-      .filter(({ requiredOfferIds }) => requiredOfferIds.includes(Number(params.id)))
-      .map((offer) => offerView(world, student, offer)),
-  );
+      .filter(({ requiredOfferIds }) => requiredOfferIds.some((required) => offerIds.includes(required)))
+      .map((offer) => offerView(world, student, offer));
+  get('/api/order/offer/:id/getRelatedProducts', (call) => relatedTo(call, [Number(call.params.id)]));
+  get('/api/order/:id(^\\d+$)/getRelatedProducts', (call) => {
+    const orders = call.world.orders.all.filter(({ studentId }) => studentId === call.student.id);
+    const { lines } = findById(orders, call.params.id);
+    return relatedTo(
+      call,
+      lines.map(({ offerId }) => offerId),
+    );
+  });
   get('/api/product/group', ({ world, student, query }) =>
     page(
       world.shop.groups.filter(

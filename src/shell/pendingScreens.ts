@@ -2,7 +2,6 @@ import type { RouteName } from '#/core/navigation/routes';
 
 /** Routes whose screens are still to be built; each shows a plain placeholder until then. */
 export const PENDING_SCREENS = [
-  'AddTicketToOrder',
   'EditProductOffer',
   'EditProductGroup',
 ] as const satisfies RouteName[];

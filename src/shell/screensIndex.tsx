@@ -167,6 +167,8 @@ const built: Record<Exclude<ScreenName, PendingScreen>, Screen> = {
     () => import('#/features/shop/screens/ProductOfferRequiredMembershipsScreen'),
     'ProductOfferRequiredMembershipsScreen',
   ),
+  AddTicketToOrder: screen(() => import('#/features/shop/screens/AddTicketToOrderScreen'), 'AddTicketToOrderScreen'),
+  RelatedProducts: screen(() => import('#/features/shop/screens/RelatedProductsScreen'), 'RelatedProductsScreen'),
   UserTickets: screen(() => import('#/features/shop/screens/UserTicketsScreen'), 'UserTicketsScreen'),
   PaidOrders: screen(() => import('#/features/shop/screens/PaidOrdersScreen'), 'PaidOrdersScreen'),
   ShoppingCart: screen(() => import('#/features/shop/screens/ShoppingCartScreen'), 'ShoppingCartScreen'),

@@ -45,6 +45,7 @@ export const SharedStackScreens = {
   ShoppingCart: hidden(noSwipe),
   BundlerCheckout: hidden(noSwipe),
   ReserveOrder: hidden(noSwipe),
+  RelatedProducts: hidden(noSwipe),
   EnterDynamicInfo: hidden(noSwipe),
   PayOrder: hidden(noSwipe),
   ShowOrder: detail({ title: 'zelShop', subtitle: key('zelProduct.orderSuccess') }),

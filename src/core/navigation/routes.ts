@@ -109,6 +109,7 @@ export type RouteParams = {
   ShoppingCart: { popCount?: number } | undefined;
   BundlerCheckout: { orderId: number; popCount?: number };
   ReserveOrder: { orderId: number; popToTop?: boolean };
+  RelatedProducts: { orderId: number; popToTop?: boolean };
   EnterDynamicInfo: { orderId: number; popCount?: number };
   PayOrder: { orderId: number; popCount?: number; popToTop?: boolean };
   ShowOrder: { orderId: number | string; isCheckout?: boolean };
@@ -162,7 +163,7 @@ export type RouteParams = {
   BeginElectionVote: OfElectionPost;
   ElectionVoteSuccess: OfEvent;
   ShareUserProduct: { userProductId: number; productType?: string };
-  AddTicketToOrder: Open;
+  AddTicketToOrder: { productOfferId: number | string };
   AddProductToOrder: {
     productOfferId: number | string;
     /** Opened from a shop or the cart, and not by a link. */

@@ -12,6 +12,7 @@ import { IconsSection } from './sections/IconsSection';
 import { InputsSection } from './sections/InputsSection';
 import { ListsSection } from './sections/ListsSection';
 import { PicturesSection } from './sections/PicturesSection';
+import { ShopSection } from './sections/ShopSection';
 import { TextsSection } from './sections/TextsSection';
 import { TicketsSection } from './sections/TicketsSection';
 
@@ -27,6 +28,7 @@ const SECTIONS: Record<string, ComponentType> = {
   icons: IconsSection,
   events: EventsSection,
   tickets: TicketsSection,
+  shop: ShopSection,
 };
 
 const asked = new URLSearchParams(globalThis.location?.search).get('gallery') ?? '';

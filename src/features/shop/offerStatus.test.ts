@@ -22,7 +22,7 @@ const stock = (numberOfProductsLeft: number): Offer => ({ productSalesType: 'FIX
 const needsTicket: Offer = {
   hasRequiredProductOffers: true,
   loggedInUserHasRequiredProducts: false,
-  requiredProductOfferIds: [8],
+  requiredProductOffers: [{ productOfferId: 8 }],
 };
 const forMembers: Offer = { hasOnlyForMembershipOffers: true, loggedInUserHasRequiredMembership: false };
 

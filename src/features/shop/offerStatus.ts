@@ -48,7 +48,7 @@ interface Question {
   sale?: Sale;
 }
 
-const UNKNOWN: Partial<ProductOfferDTO> & { requiredProductOfferIds?: number[] } = {};
+const UNKNOWN: Partial<ProductOfferDTO> = {};
 
 export function checkProductOfferStatus({ state, productOfferId, sale: knownSale }: Question): OfferStatus {
   const { productOffer, productOrder } = state;
@@ -66,7 +66,7 @@ export function checkProductOfferStatus({ state, productOfferId, sale: knownSale
   const productSalesOpen = sale === 'open';
   const hasRequiredProducts =
     offer.loggedInUserHasRequiredProducts === true ||
-    (offer.requiredProductOfferIds ?? []).some((id) => chosen(id) > 0);
+    (offer.requiredProductOffers ?? []).some((required) => chosen(required.productOfferId) > 0);
   const hasRequiredMemberships = offer.loggedInUserHasRequiredMembership === true;
 
   const isCounted = offer.productSalesType === 'FIXED' || offer.productSalesType === 'FLOATING';

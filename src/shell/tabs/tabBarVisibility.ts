@@ -14,6 +14,7 @@ const TAB_BAR_HIDDEN_ROUTES: readonly RouteName[] = [
   'ShowTicket',
   'ShowOrderItem',
   'ReserveOrder',
+  'RelatedProducts',
   'PayOrder',
   'EnterDynamicInfo',
   'OrderSuccessMinimal',

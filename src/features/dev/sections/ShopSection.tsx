@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { CustomButton } from '#/components/buttons/CustomButton';
+import { useAppDispatch } from '#/core/hooks';
+import { ZelProductActions } from '#/features/shop/actions';
+import { BuyProductModal } from '#/features/shop/components/BuyProductModal';
+import { OrderedOfferItem } from '#/features/shop/components/OrderedOfferItem';
+import { ProductOfferTicketCard } from '#/features/shop/components/ProductOfferTicketCard';
+import type { ProductOfferDTO } from '#/features/shop/types';
+import { showAlert } from '#/platform/alert';
+import { Shelf } from './Shelf';
+
+const OFFERS: ProductOfferDTO[] = [
+  {
+    productOfferId: -1,
+    label: 'Åskådare med plats vid långbordet',
+    price: 120,
+    productBase: { productBaseId: -1, productType: 'TICKET', description: 'Med förrätt, varmrätt och sång.' },
+    productSalesType: 'FIXED',
+    numberOfProductsLeft: 3,
+    productSalesFromDate: '2026-01-10 12:00:00',
+    productSalesToDate: '2046-05-31 23:59:59',
+    loggedInUserHasRequiredMembership: true,
+    loggedInUserHasRequiredProducts: true,
+    hasCustomStripe: true,
+    stripeText: 'Nytt',
+  },
+  { productOfferId: -2, label: 'Slutsåld', productSalesType: 'FIXED', numberOfProductsLeft: 0 },
+  { productOfferId: -3, label: 'Låst', hasProductCode: true },
+];
+
+/** What the shop has and no screen of today shows. */
+export function ShopSection() {
+  const dispatch = useAppDispatch();
+  const [isBuying, setBuying] = useState(false);
+  useEffect(() => {
+    for (const offer of OFFERS) dispatch(ZelProductActions.onGetProductOfferSuccess(offer));
+  }, [dispatch]);
+  const say = (text: string) => () => showAlert(text);
+  return (
+    <View>
+      <Shelf title="ProductOfferTicketCard" column>
+        {[false, true].map((isPromoter) => (
+          <ProductOfferTicketCard
+            key={String(isPromoter)}
+            productOfferId={-1}
+            loggedInUserIsPromoter={isPromoter}
+            onBuyProductOffer={say('Köp')}
+            onEditTicket={say('Redigera')}
+            onPressDynamicInfo={say('Formulär')}
+          />
+        ))}
+      </Shelf>
+      <Shelf title="OrderedOfferItem">
+        {OFFERS.map(({ productOfferId }) => (
+          <OrderedOfferItem key={productOfferId} productOfferId={productOfferId} />
+        ))}
+      </Shelf>
+      <Shelf title="BuyProductModal">
+        <CustomButton text="BuyProductModal" onPress={() => setBuying(true)} />
+        <BuyProductModal isEditable modalVisible={isBuying} closeModal={() => setBuying(false)} productOfferId={-1} />
+      </Shelf>
+    </View>
+  );
+}

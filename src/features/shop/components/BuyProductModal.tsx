@@ -1,0 +1,44 @@
+import { CustomModal } from '#/components/containers/CustomModal';
+import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
+import { color } from '#/components/theme';
+import { useAppNavigation } from '#/core/navigation/routes';
+import { useTranslation } from '#/i18n';
+import { OfferOrderForm } from './OfferOrderForm';
+
+interface Props {
+  modalVisible?: boolean;
+  closeModal: () => void;
+  productOfferId: number;
+  /** For those who run the shop. */
+  isEditable?: boolean;
+}
+
+/** Buys an offer without leaving the screen that shows it. */
+export function BuyProductModal({ modalVisible, closeModal, productOfferId, isEditable = false }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const edit = () => {
+    closeModal();
+    navigation.push('EditProductOffer', { productOfferId });
+  };
+  return (
+    <CustomModal visible={modalVisible} backgroundColor={color.white} onClose={closeModal}>
+      <DefaultNavigationHeader
+        leftIsClose
+        onPressLeft={closeModal}
+        topTitle="zelShop"
+        bottomTitle={t('zelProduct.addToOrder')}
+        actionButtonsWidth={50}
+        rightIsEdit={isEditable}
+        onPressRight={edit}
+      />
+      <OfferOrderForm
+        productOfferId={productOfferId}
+        onDone={(order) => {
+          closeModal();
+          if (order?.orderItems?.length) navigation.push('ShoppingCart');
+        }}
+      />
+    </CustomModal>
+  );
+}

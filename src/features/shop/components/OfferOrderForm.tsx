@@ -1,0 +1,141 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CustomButton } from '#/components/buttons/CustomButton';
+import { BOTTOM_BAR_SPACE, BottomBar } from '#/components/containers/BottomBar';
+import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { LoadStatus } from '#/components/status/LoadStatus';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { WINDOW_WIDTH } from '#/core/constants';
+import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { getState } from '#/core/store';
+import { useLoad } from '#/core/useLoad';
+import { useSend } from '#/core/useSend';
+import { useTranslation } from '#/i18n';
+import { ZelProductActions } from '../actions';
+import { changedOffers } from '../offerStatus';
+import type { OrderDTO } from '../types';
+import { useOfferStatus } from '../useOfferStatus';
+import { OfferArt } from './OfferArt';
+import { TILE_GAP } from './OfferTile';
+import { ProductOfferStatusSection } from './ProductOfferStatusSection';
+import { ProductOfferTile } from './ProductOfferTile';
+
+interface Props {
+  productOfferId: number;
+  /** The cart holds it already: it can be taken out when it can't be had any more. */
+  isUpdate?: boolean;
+  /** Called with what the cart holds now of that seller; without an order nothing had changed. */
+  onDone: (order?: OrderDTO) => void;
+}
+
+/** An offer, with what it needs and what goes with it. All that is chosen here goes into the cart together. */
+export function OfferOrderForm({ productOfferId, isUpdate = false, onDone }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { offer, status } = useOfferStatus(productOfferId);
+  const { state, load } = useLoad(String(productOfferId), (cb) =>
+    ZelProductActions.onGetProductOfferRequest({ productOfferId }, cb),
+  );
+  const [add, adding] = useSend(ZelProductActions.onAddMultipleProductOffersToOrderRequest);
+  const count = useAppSelector(({ productOffer }) =>
+    Object.values(productOffer.selection).reduce((sum, { quantitySelected = 0 }) => sum + quantitySelected, 0),
+  );
+
+  useEffect(() => {
+    const clear = () => void dispatch(ZelProductActions.onClearProductOfferSelectionRequest());
+    clear();
+    dispatch(ZelProductActions.onGetProductOfferRelatedOffersRequest({ productOfferId }));
+    // Nor does a screen underneath go on with what was given up here.
+    return clear;
+  }, [dispatch, productOfferId]);
+
+  const { requiredProductOfferIds, relatedProductOfferIds = [] } = offer;
+  // Only an answer about this very offer names what it requires.
+  if (!requiredProductOfferIds && state !== 'done') {
+    return (
+      <ScreenContainer bottomPadding={false}>
+        <LoadStatus failed={state === 'failed'} onRetry={load} />
+      </ScreenContainer>
+    );
+  }
+
+  const { isUnavailable, totalProductsSelected, quantityInOrder } = status;
+  const isDisabled = isUpdate
+    ? isUnavailable && totalProductsSelected > 0
+    : isUnavailable || (totalProductsSelected === 0 && quantityInOrder === 0);
+  const isInCart = isUpdate || quantityInOrder > 0;
+
+  const send = () => {
+    const offers = changedOffers(getState());
+    if (offers.length === 0) {
+      onDone();
+      return;
+    }
+    add(offers, {
+      onDone: (order) => {
+        dispatch(ZelProductActions.onClearProductOfferSelectionRequest());
+        onDone(order);
+      },
+    });
+  };
+  const tiles = (title: string, ids: number[]) =>
+    ids.length > 0 && (
+      <View style={styles.section}>
+        <View style={styles.heading}>
+          {!status.hasRequiredProducts && <MaterialCommunityIcons name="alert-circle" size={22} color={color.red} />}
+          <CustomText bold size="huge" accessibilityRole="header">
+            {title}
+          </CustomText>
+        </View>
+        <View style={styles.tiles}>
+          {ids.map((id) => (
+            <ProductOfferTile key={id} productOfferId={id} hasRequiredProducts={status.hasRequiredProducts} />
+          ))}
+        </View>
+      </View>
+    );
+
+  return (
+    <ScreenContainer paddingHorizontal={0} bottomPadding={false}>
+      <ScrollView showsVerticalScrollIndicator={false} style={styles.fill} contentContainerStyle={styles.page}>
+        <View style={styles.offer}>
+          <OfferArt
+            offer={offer}
+            style={offer.productBase?.productType === 'TICKET' ? styles.ticket : styles.picture}
+          />
+          <View style={styles.terms}>
+            <ProductOfferStatusSection productOfferId={productOfferId} />
+          </View>
+        </View>
+        {tiles(t('zelProduct.requirements'), requiredProductOfferIds ?? [])}
+        {tiles(t('zelProduct.relatedProducts'), relatedProductOfferIds)}
+      </ScrollView>
+      <BottomBar style={styles.bar}>
+        <CustomButton
+          type="blue"
+          size="mega"
+          text={t(isInCart ? 'zelProduct.updateCart' : 'zelProduct.addToCart')}
+          subText={isInCart ? undefined : t('zelProduct.numberOfProducts', { count })}
+          loading={adding}
+          disabled={isDisabled}
+          onPress={send}
+        />
+      </BottomBar>
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { alignSelf: 'stretch' },
+  page: { paddingBottom: BOTTOM_BAR_SPACE },
+  offer: { backgroundColor: color.white },
+  ticket: { height: 0.3 * WINDOW_WIDTH, margin: 10, marginBottom: 0, borderRadius: 20 },
+  picture: { height: 0.5 * WINDOW_WIDTH, borderRadius: 0 },
+  terms: { padding: 15 },
+  section: { gap: 10, paddingTop: 20, paddingHorizontal: TILE_GAP },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: TILE_GAP },
+  bar: { alignItems: 'center' },
+});

@@ -1,0 +1,54 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { color } from '#/components/theme';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { OfferOrderForm } from '../components/OfferOrderForm';
+
+interface BadgeProps {
+  icon: ComponentProps<typeof MaterialIcons>['name'];
+  isDone?: boolean;
+}
+
+const Bar = ({ isDone = false }) => <View style={[styles.bar, isDone && styles.done]} />;
+const Badge = ({ icon, isDone }: BadgeProps) => (
+  <View style={[styles.badge, isDone && styles.done]}>
+    <MaterialIcons name={icon} size={16} color={color.white} />
+  </View>
+);
+
+/** A ticket on its way to the cart, the first of the two stages of a purchase. */
+export function AddTicketToOrderScreen({ route, navigation }: ScreenProps<'AddTicketToOrder'>) {
+  return (
+    <>
+      <View style={styles.stages}>
+        <Bar isDone />
+        <Badge isDone icon="shopping-cart" />
+        <Bar />
+        <Badge icon="credit-card" />
+        <Bar />
+      </View>
+      <OfferOrderForm
+        productOfferId={Number(route.params.productOfferId)}
+        onDone={(order) => {
+          if (order) navigation.push('ShoppingCart', { popCount: 2 });
+          else navigation.goBack();
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  stages: { flexDirection: 'row', alignItems: 'center', backgroundColor: color.white },
+  bar: { flex: 1, height: 4, backgroundColor: color.monochrome },
+  badge: {
+    width: 26,
+    height: 26,
+    borderRadius: 13,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.monochrome,
+  },
+  done: { backgroundColor: color.azureBlue },
+});

@@ -1,0 +1,86 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { ActionButtonBar } from '#/components/buttons/ActionButtonBar';
+import { BOTTOM_BAR_SPACE } from '#/components/containers/BottomBar';
+import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { LoadStatus } from '#/components/status/LoadStatus';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { useAppSelector } from '#/core/hooks';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useBackKey } from '#/core/navigation/useBackKey';
+import { useLoad } from '#/core/useLoad';
+import { useTranslation } from '#/i18n';
+import { ZelProductActions } from '../actions';
+import { CheckoutHeader } from '../components/CheckoutHeader';
+import { TILE_GAP } from '../components/OfferTile';
+import { OrderCard } from '../components/OrderCard';
+import { OrderedOfferItem } from '../components/OrderedOfferItem';
+import { ReserveOrderModal } from '../components/ReserveOrderModal';
+import { useCheckoutStep } from '../useCheckoutStep';
+import { useReservation } from '../useReservation';
+
+const NONE: number[] = [];
+const stay = () => {};
+
+/** What goes with a reserved order, before it is paid. With something added it is reserved anew. */
+export function RelatedProductsScreen({ route, navigation }: ScreenProps<'RelatedProducts'>) {
+  const { t } = useTranslation();
+  const { orderId, popToTop = true } = route.params;
+  const offerIds = useAppSelector(({ productOrder }) => productOrder.items[orderId]?.relatedProductOfferIds) ?? NONE;
+  const { state, load } = useLoad(String(orderId), (cb) =>
+    ZelProductActions.onGetOrderRelatedProductsRequest({ orderId }, cb),
+  );
+  const { goOn, isMarking } = useCheckoutStep();
+  const reservation = useReservation({ onDone: (order) => void goOn(orderId, { order }) });
+  const isBusy = reservation.isBusy || isMarking;
+  useBackKey(isBusy ? stay : undefined);
+
+  const heading = (text: string) => (
+    <CustomText bold size="large" color={color.slate}>
+      {text}
+    </CustomText>
+  );
+  return (
+    <>
+      <CheckoutHeader
+        orderId={orderId}
+        isBusy={isBusy}
+        close={() => (popToTop ? navigation.popToTop() : navigation.goBack())}
+      />
+      <ScreenContainer paddingHorizontal={0} bottomPadding={false}>
+        <FlatList
+          data={offerIds}
+          keyExtractor={String}
+          numColumns={2}
+          columnWrapperStyle={styles.row}
+          contentContainerStyle={styles.list}
+          renderItem={({ item }) => <OrderedOfferItem productOfferId={item} />}
+          showsVerticalScrollIndicator={false}
+          ListHeaderComponent={
+            <View style={styles.header}>
+              <CustomText bold size="huge" textAlign="center" accessibilityRole="header">
+                {t('zelProduct.relatedProducts')}
+              </CustomText>
+              {heading('zelOrder')}
+              <OrderCard orderId={orderId} isEditable={false} allowNavigation={false} />
+              {heading('zelProducts')}
+            </View>
+          }
+          ListEmptyComponent={state === 'done' ? null : <LoadStatus failed={state === 'failed'} onRetry={load} />}
+        />
+        <ActionButtonBar
+          buttonText={t('general.actions.moveOn')}
+          loading={isBusy}
+          onPress={() => reservation.start(orderId)}
+        />
+      </ScreenContainer>
+      <ReserveOrderModal modalVisible={reservation.modalVisible} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: TILE_GAP, padding: TILE_GAP, paddingBottom: BOTTOM_BAR_SPACE },
+  row: { gap: TILE_GAP },
+  header: { gap: 10 },
+});
