@@ -16,7 +16,7 @@ interface Demand {
 
 /** Leads to those memberships of one club that open something to its buyer. */
 export function openRequiredMemberships(
-  navigation: AppNavigation,
+  push: AppNavigation['push'],
   { onlyForMembershipOffers = [] }: Demand,
   club: { zelClubId: number; name?: string },
   requiredIdsType: 'TICKET' | 'PRODUCT_GROUP',
@@ -24,5 +24,5 @@ export function openRequiredMemberships(
   const requiredIds = onlyForMembershipOffers
     .filter(({ zelClub }) => zelClub && clubIdOf(zelClub) === club.zelClubId)
     .map(({ id, membershipOfferId }) => membershipOfferId ?? id);
-  navigation.push('MembershipOffers', { ...club, requiredIds, requiredIdsType });
+  push('MembershipOffers', { ...club, requiredIds, requiredIdsType });
 }

@@ -1,7 +1,7 @@
 import { CustomModal } from '#/components/containers/CustomModal';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
 import { color } from '#/components/theme';
-import { useAppNavigation } from '#/core/navigation/routes';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { useTranslation } from '#/i18n';
 import { OfferOrderForm } from './OfferOrderForm';
 
@@ -16,10 +16,10 @@ interface Props {
 /** Buys an offer without leaving the screen that shows it. */
 export function BuyProductModal({ modalVisible, closeModal, productOfferId, isEditable = false }: Props) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const push = usePushOnce();
   const edit = () => {
     closeModal();
-    navigation.push('EditProductOffer', { productOfferId });
+    push('EditProductOffer', { productOfferId });
   };
   return (
     <CustomModal visible={modalVisible} backgroundColor={color.white} onClose={closeModal}>
@@ -36,7 +36,7 @@ export function BuyProductModal({ modalVisible, closeModal, productOfferId, isEd
         productOfferId={productOfferId}
         onDone={(order) => {
           closeModal();
-          if (order?.orderItems?.length) navigation.push('ShoppingCart');
+          if (order?.orderItems?.length) push('ShoppingCart');
         }}
       />
     </CustomModal>

@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { InformationCard } from '#/components/cards/InformationCard';
 import { LoadStatus } from '#/components/status/LoadStatus';
-import { useAppNavigation } from '#/core/navigation/routes';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
 import type { LoadState } from '#/core/useLoad';
 import type { ZelClubDTO } from '#/features/clubs/types';
 import { RelatedClubItem } from '#/features/memberships/components/RelatedClubItem';
@@ -31,14 +31,14 @@ const NONE: ZelClubDTO[] = [];
 /** In place of what only members may buy: the clubs of which one can be a member. */
 export function MembersOnlyGate({ sold, state, onRetry }: Props) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const push = usePushOnce();
   return (
     <FlatList
       data={sold.onlyForZelClubs ?? NONE}
       keyExtractor={({ zelClubId }) => String(zelClubId)}
       renderItem={({ item: club }) => {
         const { zelClubId = 0, zelClubName: name } = club;
-        const select = () => openRequiredMemberships(navigation, sold, { zelClubId, name }, 'PRODUCT_GROUP');
+        const select = () => openRequiredMemberships(push, sold, { zelClubId, name }, 'PRODUCT_GROUP');
         return <RelatedClubItem zelClubId={zelClubId} club={club} onSelectClub={select} />;
       }}
       showsVerticalScrollIndicator={false}

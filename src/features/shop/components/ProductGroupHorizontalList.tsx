@@ -5,7 +5,7 @@ import { CustomImage } from '#/components/images/CustomImage';
 import { CustomText } from '#/components/text/CustomText';
 import { shadow } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
-import { useAppNavigation } from '#/core/navigation/routes';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { useTranslation } from '#/i18n';
 
 interface TileProps {
@@ -16,7 +16,7 @@ interface TileProps {
 
 function ProductGroupTile({ productGroupId, onEdit }: TileProps) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const push = usePushOnce();
   const { label, image, productCategory } =
     useAppSelector(({ productGroup }) => productGroup.items[productGroupId]) ?? {};
   return (
@@ -24,7 +24,7 @@ function ProductGroupTile({ productGroupId, onEdit }: TileProps) {
       <Pressable
         accessibilityRole="link"
         accessibilityLabel={label}
-        onPress={() => navigation.push('ProductGroup', { name: label, productGroupId })}
+        onPress={() => push('ProductGroup', { name: label, productGroupId })}
         style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
       >
         <CustomImage

@@ -1,5 +1,5 @@
 import { useAppSelector } from '#/core/hooks';
-import { useAppNavigation } from '#/core/navigation/routes';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
 import type { StoredOffer } from '../types';
 import { EditVeil } from './EditVeil';
 import { OfferTile } from './OfferTile';
@@ -14,11 +14,11 @@ const UNKNOWN: Partial<StoredOffer> = {};
 
 /** Something on a shelf of a shop. */
 export function ProductOfferItem({ productOfferId, isEdit = false }: Props) {
-  const navigation = useAppNavigation();
+  const push = usePushOnce();
   const offer = useAppSelector(({ productOffer }) => productOffer.items[productOfferId]) ?? UNKNOWN;
   const isTicket = offer.productBase?.productType === 'TICKET';
-  const open = () => navigation.push('AddProductToOrder', { productOfferId, isModal: true });
-  const edit = () => navigation.push(isTicket ? 'EditProductOfferTicket' : 'EditProductOffer', { productOfferId });
+  const open = () => push('AddProductToOrder', { productOfferId, isModal: true });
+  const edit = () => push(isTicket ? 'EditProductOfferTicket' : 'EditProductOffer', { productOfferId });
   return (
     <OfferTile offer={offer} onPress={isEdit ? undefined : open}>
       {isEdit && <EditVeil name={offer.label} onPress={edit} />}

@@ -6,7 +6,7 @@ import { SlideUpContext, type SlideUpHandle } from '#/components/sheets/SlideUpH
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';
-import { useAppNavigation } from '#/core/navigation/routes';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../actions';
 import { clubsOfMemberships, openRequiredMemberships } from '../requiredMemberships';
@@ -19,7 +19,7 @@ import { UnlockOfferButton } from './UnlockOfferButton';
 /** What an offer is, how many of it one takes, and what stands in the way. */
 export function ProductOfferStatusSection({ productOfferId }: { productOfferId: number }) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const push = usePushOnce();
   const dispatch = useAppDispatch();
   const clubs = useRef<SlideUpHandle>(null);
   const ownSheet = useContext(SlideUpContext);
@@ -38,7 +38,7 @@ export function ProductOfferStatusSection({ productOfferId }: { productOfferId: 
 
   const showMemberships = (zelClubId: number, name?: string) => {
     ownSheet?.hide();
-    openRequiredMemberships(navigation, offer, { zelClubId, name }, 'TICKET');
+    openRequiredMemberships(push, offer, { zelClubId, name }, 'TICKET');
   };
 
   return (

@@ -10,7 +10,7 @@ import { ReadMoreText } from '#/components/text/ReadMoreText';
 import { color } from '#/components/theme';
 import { getEventDateFromDTString } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
-import { useAppNavigation } from '#/core/navigation/routes';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { useClock } from '#/core/useClock';
 import type { StoredEvent } from '#/features/events/types';
 import { TicketFormButton } from '#/features/organiser/components/TicketFormButton';
@@ -41,7 +41,7 @@ export function ProductOfferTicket(props: Props) {
   const { productOfferId, onEdit, onBuyProductOffer, selectedActionButton = false, allowEdit = false } = props;
   const isEdit = Boolean(onEdit);
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const push = usePushOnce();
   const offer = useAppSelector(({ productOffer }) => productOffer.items[productOfferId]) ?? NO_OFFER;
   const event = useAppSelector(({ zelEvent }) => zelEvent.items[offer.entityId ?? 0]) ?? NO_EVENT;
   const isOver = useClock(() => ['ended', 'soldOut'].includes(ticketSale(offer)));
@@ -49,7 +49,7 @@ export function ProductOfferTicket(props: Props) {
   const description = productBase?.description?.trim();
   const { name, eventDate, eventImage } = event;
 
-  const buy = () => navigation.push('AddProductToOrder', { productOfferId, isModal: true });
+  const buy = () => push('AddProductToOrder', { productOfferId, isModal: true });
   const control = () => {
     if (selectedActionButton) {
       return <StatusText type="whiteAction" iconType="check" text={t('general.text.selected')} />;

@@ -6,6 +6,7 @@ import { CustomText } from '#/components/text/CustomText';
 import type { RequestCallback } from '#/core/actions';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { useClock } from '#/core/useClock';
 import { useLoad } from '#/core/useLoad';
 import { ZelEventActions } from '#/features/events/actions';
@@ -20,8 +21,9 @@ import { bySale } from '../ticketSales';
 const UNKNOWN: Partial<StoredEvent> = {};
 
 /** The kinds of ticket to an event; its promoters look after them here. */
-export function ProductOfferTicketsScreen({ route, navigation }: ScreenProps<'ProductOfferTickets'>) {
+export function ProductOfferTicketsScreen({ route }: ScreenProps<'ProductOfferTickets'>) {
   const { t } = useTranslation();
+  const push = usePushOnce();
   const dispatch = useAppDispatch();
   const zelEventId = Number(route.params.zelEventId);
   const seller = { entityType: 'ZEL_EVENT', entityId: zelEventId };
@@ -57,7 +59,7 @@ export function ProductOfferTicketsScreen({ route, navigation }: ScreenProps<'Pr
     );
   }
   const edit = (productOfferId: number) => {
-    navigation.push('EditProductOfferTicket', { productOfferId });
+    push('EditProductOfferTicket', { productOfferId });
     setEdit(false);
   };
   return (
@@ -79,7 +81,7 @@ export function ProductOfferTicketsScreen({ route, navigation }: ScreenProps<'Pr
               <EditModeButtons
                 isEdit={isEdit}
                 setEdit={setEdit}
-                onAdd={() => navigation.push('CreateProductOfferTicket', seller)}
+                onAdd={() => push('CreateProductOfferTicket', seller)}
               />
             )}
           </View>

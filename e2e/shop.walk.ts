@@ -1,0 +1,45 @@
+import { expect, signIn, test } from './campus';
+
+test('a locked ticket opens to its code, and what needs it comes along into the cart', async ({ page, service }) => {
+  test.slow();
+  const press = (name: string) =>
+    page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
+  const shown = (text: string) =>
+    expect(page.getByText(text, { exact: true }).filter({ visible: true }).last()).toBeVisible();
+  await signIn(page, service, 'orjan.bergqvist@student.example');
+  await page.goto(`/?link=${encodeURIComponent('zeltora://SingleZelEvent/2')}`);
+  await press('Buy ticket');
+
+  await press('Buy ticket: Sexmästeriet');
+  await press('Unlock');
+  const code = page.getByRole('textbox', { name: 'Enter code' });
+  await code.fill('nope');
+  await press('Unlock');
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await code.fill('bal1');
+  await press('Unlock');
+  await press('One more');
+  await press('Add to cart');
+  await shown('0 SEK');
+
+  await page.goto(`/?link=${encodeURIComponent('zeltora://SingleZelEvent/2')}`);
+  await page.getByRole('link', { name: 'I baren' }).click();
+  await press('Dryckeskort, 200 SEK');
+  await shown('Missing required tickets');
+  await press('Student, 450 SEK');
+  await press('One more');
+  await press('Save');
+  await press('One more');
+  await press('One more');
+  await press('Add to cart');
+  await shown('850 SEK');
+
+  await page
+    .getByRole('button', { name: /Dryckeskort/ })
+    .filter({ visible: true })
+    .last()
+    .click();
+  await press('One fewer');
+  await press('Update cart');
+  await shown('650 SEK');
+});
