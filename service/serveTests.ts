@@ -23,10 +23,11 @@ export function serveTests() {
   });
 
   async function send(method: string, path: string, { token = '', body }: Options = {}) {
+    const isForm = body instanceof FormData;
     const response = await fetch(`${service.origin}${path}`, {
       method,
-      headers: { authorization: `Bearer ${token}`, 'content-type': 'application/json' },
-      body: body === undefined ? undefined : JSON.stringify(body),
+      headers: { authorization: `Bearer ${token}`, ...(!isForm && { 'content-type': 'application/json' }) },
+      body: body === undefined || isForm ? body : JSON.stringify(body),
     });
     const text = await response.text();
     return { status: response.status, data: /^[{[]/.test(text) ? JSON.parse(text) : text };
@@ -86,6 +87,11 @@ export function serveTests() {
       return {
         get: (path: string) => send('GET', path, { token }),
         post: (path: string, body: unknown = {}) => send('POST', path, { token, body }),
+        upload(path: string, fields: object) {
+          const form = new FormData();
+          for (const [name, value] of Object.entries(fields)) form.append(name, String(value));
+          return send('POST', path, { token, body: form });
+        },
         delete: (path: string, body?: unknown) => send('DELETE', path, { token, body }),
         listen: (destination: string) => listen(token, destination),
       };

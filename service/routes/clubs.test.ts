@@ -17,3 +17,19 @@ test('a private club shows outsiders that it is there, and lets the invited in',
   expect((await get('/api/zelClub/6/allZelMembers')).data).toMatchObject({ totalElements: 1 });
   expect((await post('/api/zelClub/6/addZelClubUser', { studentId: 35 })).status).toBe(403);
 });
+
+test('only those who run a club put another under it, and under a private one it is private for good', async () => {
+  const [owner, outsider] = [await app.signIn(6), await app.signIn(35)];
+  const form = { zelClubName: 'Kräftlaget', visible: true, membersExclusive: false, parentZelClubId: 6 };
+  expect((await outsider.upload('/api/zelClub/createZelClub', form)).status).toBe(403);
+  const { zelClubId } = (await owner.upload('/api/zelClub/createZelClub', form)).data;
+
+  const change = { ...form, zelClubName: 'Hummerlaget', zelClubId };
+  expect((await outsider.upload('/api/zelClub/updateZelClub', change)).status).toBe(403);
+  expect((await owner.upload('/api/zelClub/updateZelClub', change)).data).toMatchObject({
+    zelClubName: 'Hummerlaget',
+    membersExclusive: true,
+    parentClub: { zelClubId: 6 },
+    zelClubUsers: [{ student: { studentId: 6 } }],
+  });
+});

@@ -33,3 +33,26 @@ test('promoters change who arranges an event, but never to nobody', async () => 
   expect(await change(other, 3, false)).toBe(200);
   expect(app.world.events.find(3)?.promoterStudentIds).toEqual([30]);
 });
+
+test('an event keeps what is sold: its seats, its being public, and itself', async () => {
+  const [promoter, outsider] = [await app.signIn(5), await app.signIn(30)];
+  const id = { zelEventId: 5 };
+  const form = {
+    ...id,
+    name: 'Höstloppet',
+    eventDate: '2030-10-01 10:00:00',
+    eventEndDate: '2030-10-01 15:00:00',
+    visible: true,
+    totalNumberOfTickets: 3,
+  };
+  const save = async (as: typeof promoter, change = {}) =>
+    (await as.upload('/api/zelClub/v2/updateZelEvent', { ...form, ...change })).status;
+
+  expect((await promoter.get('/api/zelClub/editZelEventData/5')).data).toEqual({ minNumberOfAllowedTickets: 3 });
+  expect(await save(outsider)).toBe(403);
+  expect(await save(promoter, { totalNumberOfTickets: 2 })).toBe(409);
+  expect(await save(promoter, { visible: false })).toBe(409);
+  expect(await save(promoter)).toBe(200);
+  expect((await promoter.delete('/api/zelClub/deleteZelEvent', id)).status).toBe(409);
+  expect((await promoter.delete('/api/zelClub/deleteZelEvent', { zelEventId: 12 })).status).toBe(403);
+});
