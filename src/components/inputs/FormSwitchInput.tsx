@@ -51,6 +51,7 @@ export function FormSwitchInput<Values extends FieldValues>({
           ios_backgroundColor={off}
           thumbColor={color.white}
           accessibilityLabel={header || infoText}
+          style={disabled && styles.locked}
           {...whiteKnob}
         />
         <CustomText size="medium" color={color.slate} style={styles.info}>
@@ -68,4 +69,5 @@ const whiteKnob: object = { activeThumbColor: color.white };
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginLeft: 8 },
   info: { flex: 1, marginLeft: 10 },
+  locked: { opacity: 0.5 },
 });

@@ -3,6 +3,8 @@ import { useEffect, useState } from 'react';
 import { type DefaultValues, type FieldPath, type FieldValues, useForm } from 'react-hook-form';
 import type { GenericSchema } from 'valibot';
 import type { RequestCreator } from '#/core/actions';
+import type { RequestError } from '#/core/RequestError';
+import { tellFailure } from '#/core/tellFailure';
 import { useSend } from '#/core/useSend';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/alert';
@@ -19,6 +21,8 @@ interface Options<Values extends FieldValues, Params, Answer> {
   onDone: (answer: Answer | undefined) => void;
   /** What the alert says when the service refuses, if there is more to say than that. */
   failure?: string;
+  /** The place to ask what has changed meanwhile, so that the form can tell more at the next try. */
+  onFailed?: () => void;
 }
 
 /** The fields that are wrong, each by its own name: what is still empty in a list has not been left empty yet. */
@@ -40,6 +44,7 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
   confirm = (_, goOn) => goOn(),
   onDone,
   failure,
+  onFailed,
 }: Options<Values, Params, Answer>) {
   const [defaults] = useState(getDefaults);
   const [send, loading] = useSend(request);
@@ -64,7 +69,11 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
     [subscribe, trigger],
   );
 
-  const onFailed = failure ? () => showAlert(failure) : undefined;
-  const submit = handleSubmit((values) => confirm(values, () => send(format(values), { onDone, onFailed })));
+  const tell = (error: RequestError) => {
+    if (failure) showAlert(failure);
+    else tellFailure(error);
+    onFailed?.();
+  };
+  const submit = handleSubmit((values) => confirm(values, () => send(format(values), { onDone, onFailed: tell })));
   return { control, defaults, setValue, submit, loading };
 }

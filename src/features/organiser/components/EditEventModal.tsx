@@ -38,6 +38,7 @@ export function EditEventModal({ modalVisible, ...form }: FormProps & { modalVis
 
 function EditedEvent({ closeModal, zelEventId, isPublish }: FormProps) {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const event = useEvent(zelEventId);
   const { zelClub } = event;
@@ -53,6 +54,8 @@ function EditedEvent({ closeModal, zelEventId, isPublish }: FormProps) {
       if (changed?.name) navigation.setParams({ name: changed.name });
     },
     failure: t('zelEvent.editZelEvent.errorGeneralEdit'),
+    // More tickets may have been sold since the form was opened.
+    onFailed: () => dispatch(ZelEventActions.onGetEditZelEventDataRequest({ zelEventId })),
   });
   return (
     <FormFrame
