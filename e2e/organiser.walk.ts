@@ -8,6 +8,12 @@ const PICTURE = Buffer.from(
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 
+/** The form closes before anything under it can be pressed. */
+async function send(page: Page, name: string) {
+  await button(page, name).click();
+  await expect(page.getByRole('button', { name, exact: true })).toBeHidden();
+}
+
 async function pickPicture(page: Page) {
   await page.getByRole('button', { name: 'Upload image' }).first().click();
   const chooser = page.waitForEvent('filechooser');
@@ -45,7 +51,7 @@ test('an owner makes a club under another, and for it an event that is published
   await service.testSwitch('next', { path: 'createZelClub', status: 500 });
   await button(page, 'Publish').click();
   await button(page, 'OK').click();
-  await button(page, 'Publish').click();
+  await send(page, 'Publish');
   await expect(page.getByText('About Damkören')).toBeVisible();
 
   await button(page, 'Create zelEvent').click();
@@ -58,15 +64,14 @@ test('an owner makes a club under another, and for it an event that is published
   await page.getByPlaceholder('Search for zelClubs...').fill('norra');
   await button(page, 'Add Norra Nationen').click();
   await button(page, 'Close').click();
-  await button(page, 'Create').click();
+  await send(page, 'Create');
 
   await button(page, 'Publish event').click();
   await button(page, 'Do it now').click();
   await pickPicture(page);
   await field('Description').fill('Vi sjunger igen.');
   await field('Place').fill('Domkyrkan');
-  await button(page, 'Save').click();
-  await expect(page.getByText('Domkyrkan')).toBeVisible();
+  await send(page, 'Save');
   await expect(page.getByText('Your zelEvent is not published')).toBeHidden();
   const event = () => ({ ...service.world.events.all.at(-1) });
   const published = event();
@@ -76,7 +81,7 @@ test('an owner makes a club under another, and for it an event that is published
   await more.last().click();
   await button(page, 'Edit information').click();
   await field('Title').fill('Höstkonsert');
-  await button(page, 'Save').click();
+  await send(page, 'Save');
   await expect(page.getByRole('heading', { name: 'Höstkonsert' }).first()).toBeVisible();
   expect(event()).toEqual({ ...published, name: 'Höstkonsert' });
 
