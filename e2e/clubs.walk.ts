@@ -47,6 +47,7 @@ test('a club is found, followed and run, and says so when the service refuses', 
   await button(/^Share something/).click();
   await page.getByRole('textbox').last().fill('Repetition på tisdag');
   await button('Publish').click();
+  await expect(button('Publish')).toBeHidden();
   await page.getByRole('button', { name: 'Pin the post' }).first().click();
   await expect(button('Unpin the post')).toBeVisible();
 

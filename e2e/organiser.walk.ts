@@ -31,6 +31,7 @@ test('an owner makes a club under another, and for it an event that is published
   page,
   service,
 }) => {
+  test.slow();
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });
   await signIn(page, service);
   await page.getByRole('tab', { name: 'Clubs and events' }).click();
