@@ -6,8 +6,10 @@ import { ZelProductActions } from '#/features/shop/actions';
 import { BuyProductModal } from '#/features/shop/components/BuyProductModal';
 import { OrderedOfferItem } from '#/features/shop/components/OrderedOfferItem';
 import { ProductOfferTicketCard } from '#/features/shop/components/ProductOfferTicketCard';
+import { StripeCheckoutButton } from '#/features/shop/components/StripeCheckoutButton';
 import type { ProductOfferDTO } from '#/features/shop/types';
 import { showAlert } from '#/platform/alert';
+import { PaymentProviders } from '#/platform/payments';
 import { Shelf } from './Shelf';
 
 const OFFERS: ProductOfferDTO[] = [
@@ -55,6 +57,11 @@ export function ShopSection() {
         {OFFERS.map(({ productOfferId }) => (
           <OrderedOfferItem key={productOfferId} productOfferId={productOfferId} />
         ))}
+      </Shelf>
+      <Shelf title="StripeCheckoutButton">
+        <PaymentProviders>
+          <StripeCheckoutButton clientSecret="pi_gallery_secret" onCheckoutSuccess={say('Betalt')} />
+        </PaymentProviders>
       </Shelf>
       <Shelf title="BuyProductModal">
         <CustomButton text="BuyProductModal" onPress={() => setBuying(true)} />

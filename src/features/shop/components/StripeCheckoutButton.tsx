@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { BasicButton } from '#/components/buttons/BasicButton';
+import { color } from '#/components/theme';
+import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { usePayments } from '#/platform/payments';
+
+interface Props {
+  /** Of the payment that the service has prepared. */
+  clientSecret: string;
+  onCheckoutSuccess: () => void;
+}
+
+/** Pays something by card, wherever it is sold. */
+export function StripeCheckoutButton({ clientSecret, onCheckoutSuccess }: Props) {
+  const { t } = useTranslation();
+  const { payWithSheet } = usePayments();
+  const [isPaying, setPaying] = useState(false);
+  const pay = async () => {
+    setPaying(true);
+    const outcome = await payWithSheet({ provider: 'STRIPE', clientSecret });
+    setPaying(false);
+    if (outcome === 'paid') onCheckoutSuccess();
+    else showAlert(t('stripe.error.general'));
+  };
+  return (
+    <BasicButton
+      size="gigantic"
+      buttonColor={color.azureBlue}
+      textColor={color.white}
+      text={t('ticket.buyTicketConfirm')}
+      loading={isPaying}
+      onPress={pay}
+      style={styles.button}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ button: { alignSelf: 'center' } });
