@@ -1,16 +1,13 @@
 import type { RouteName } from '#/core/navigation/routes';
-import { PENDING_SCREENS } from './pendingScreens';
 import { type Screen, screen } from './screen';
 import { BrowserScreen } from './screens/BrowserScreen';
 import { ErrorScreen } from './screens/ErrorScreen';
-import { PlaceholderScreen } from './screens/PlaceholderScreen';
 import { UpdateAppScreen } from './screens/UpdateAppScreen';
 
 type NavigatorRoute = 'App' | 'FeedTab' | 'ZelClubsTab' | 'NotificationsTab' | 'ProfileTab';
 export type ScreenName = Exclude<RouteName, NavigatorRoute>;
-type PendingScreen = (typeof PENDING_SCREENS)[number];
 
-const built: Record<Exclude<ScreenName, PendingScreen>, Screen> = {
+export const screens: Record<ScreenName, Screen> = {
   Error: ErrorScreen,
   Welcome: screen(() => import('#/features/auth/screens/WelcomeScreen'), 'WelcomeScreen'),
   GetMagicLink: screen(() => import('#/features/auth/screens/GetMagicLinkScreen'), 'GetMagicLinkScreen'),
@@ -195,6 +192,14 @@ const built: Record<Exclude<ScreenName, PendingScreen>, Screen> = {
     () => import('#/features/organiser/screens/EditProductOfferTicketScreen'),
     'EditProductOfferTicketScreen',
   ),
+  EditProductOffer: screen(
+    () => import('#/features/organiser/screens/EditProductOfferScreen'),
+    'EditProductOfferScreen',
+  ),
+  EditProductGroup: screen(
+    () => import('#/features/organiser/screens/EditProductGroupScreen'),
+    'EditProductGroupScreen',
+  ),
   UserSubscriptions: screen(
     () => import('#/features/wallet/screens/UserSubscriptionsScreen'),
     'UserSubscriptionsScreen',
@@ -230,10 +235,3 @@ const built: Record<Exclude<ScreenName, PendingScreen>, Screen> = {
     'FetchMeritsWithEduIdScreen',
   ),
 };
-
-const pending = Object.fromEntries(PENDING_SCREENS.map((name) => [name, PlaceholderScreen])) as unknown as Record<
-  PendingScreen,
-  Screen
->;
-
-export const screens: Record<ScreenName, Screen> = { ...built, ...pending };

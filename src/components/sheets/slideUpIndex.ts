@@ -13,6 +13,7 @@ export { HandleClubsSlideUp } from '#/features/organiser/components/HandleClubsS
 export { HandleCompaniesSlideUp } from '#/features/organiser/components/HandleCompaniesSlideUp';
 export { PreviewDynamicInfoSlideUp } from '#/features/organiser/components/PreviewDynamicInfoSlideUp';
 export { SelectCompanySlideUp } from '#/features/organiser/components/SelectCompanySlideUp';
+export { SelectProductBaseSlideUp } from '#/features/organiser/components/SelectProductBaseSlideUp';
 export { SelectCardSlideUp } from '#/features/shop/components/SelectCardSlideUp';
 export { AddCustomTagsSlideUp } from './AddCustomTagsSlideUp';
 export { ButtonSlideUp } from './ButtonSlideUp';

@@ -176,10 +176,10 @@ export type RouteParams = {
   };
   UpdateCourses: Open;
   ZelDeal: { productOfferId: number | string };
-  EditProductOffer: Open;
+  EditProductOffer: { productOfferId: number | string };
   CreateProductOfferTicket: { entityType: string; entityId: number | string };
   EditProductOfferTicket: { productOfferId: number | string };
-  EditProductGroup: Open;
+  EditProductGroup: { productGroupId: number | string };
   SelectRelatedClub: ApplicationFor;
   SelectRelatedMembershipOffer: ApplicationFor & { zelClubId: number };
   ProductOfferTickets: OfEvent;

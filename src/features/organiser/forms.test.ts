@@ -153,5 +153,5 @@ describe('an event', () => {
 test('the same in New York', () => {
   if (process.env.TZ_RUN) return;
   const env = { ...process.env, TZ: 'America/New_York', TZ_RUN: '1' };
-  execFileSync('npx', ['jest', 'src/features/organiser/(forms|ticketForms)'], { env, stdio: 'pipe' });
+  execFileSync('npx', ['jest', 'src/features/organiser/(forms|productForms|ticketForms)'], { env, stdio: 'pipe' });
 }, 60_000);

@@ -24,6 +24,7 @@ interface PageParams {
   size?: number;
 }
 
+type BaseSearch = { zelClubId: number; searchValue?: string; page?: number };
 type OfferId = { productOfferId: number };
 type GroupId = { productGroupId: number };
 type OrderId = { orderId: number };
@@ -127,9 +128,7 @@ export const ZelProductActions = {
   onDeleteProductGroupFailure: failure<DeletedGroup>(ZELPRODUCT.DELETE_GROUP_FAILURE),
 
   /** A club's products that can be offered again. */
-  onSearchProductBaseRequest: request<{ zelClubId: number; searchValue?: string }, Page<ProductBaseDTO>>(
-    ZELPRODUCT.SEARCH_BASE_REQUEST,
-  ),
+  onSearchProductBaseRequest: request<BaseSearch, Page<ProductBaseDTO>>(ZELPRODUCT.SEARCH_BASE_REQUEST),
   onSearchProductBaseFailure: failure(ZELPRODUCT.SEARCH_BASE_FAILURE),
 
   onGetUserProductsRequest: request<{ productTypes: string; userProductStatuses: string }, Page<UserProductDTO>>(

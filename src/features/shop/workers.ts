@@ -77,9 +77,9 @@ const offerWorkers = workers(ZelProductActions, {
     send: ({ productGroupId }) => apiClient.post('/api/product/group/delete', { productGroupId }),
     payload: (_, deleted) => deleted,
   },
-  onSearchProductBaseRequest: ({ zelClubId, searchValue = '' }, { signal }) =>
+  onSearchProductBaseRequest: ({ zelClubId, searchValue = '', page = 0 }, { signal }) =>
     apiClient.get<Page<ProductBaseDTO>>(
-      url`/api/product/base/search?entityType=ZEL_CLUB&entityId=${zelClubId}&productPortfolio=true&productType=PRODUCT&size=20&page=0` +
+      url`/api/product/base/search?entityType=ZEL_CLUB&entityId=${zelClubId}&productPortfolio=true&productType=PRODUCT&size=20&page=${page}` +
         (searchValue.trim() ? url`&q=${searchValue}` : ''),
       { signal },
     ),

@@ -103,7 +103,11 @@ function OpenPage({ zelClubId, onRefresh }: { zelClubId: number; onRefresh: () =
             <ClubHeader zelClubId={zelClubId} club={club} />
             <ClubProfileSection zelClubId={zelClubId} />
             <ClubAboutSection zelClubId={zelClubId} openUrl={openUrl} />
-            <ProductGroupsCard entityType="ZEL_CLUB" entityId={zelClubId} />
+            <ProductGroupsCard
+              entityType="ZEL_CLUB"
+              entityId={zelClubId}
+              showAddButton={club.loggedInUserIsZelClubUser}
+            />
             <ZelEventsCard
               zelEventIds={zelEvents}
               zelClubId={ownClubId}

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { CardBodyContainerFullWidth } from '#/components/cards/CardBodyContainerFullWidth';
@@ -6,6 +7,8 @@ import { CardStatus } from '#/components/status/CardStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { useAppSelector } from '#/core/hooks';
 import { useLoad } from '#/core/useLoad';
+import { CreateProductGroupModal } from '#/features/organiser/components/CreateProductGroupModal';
+import { EditProductGroupModal } from '#/features/organiser/components/EditProductGroupModal';
 import { ZelProductActions } from '#/features/shop/actions';
 import { ProductGroupHorizontalList } from '#/features/shop/components/ProductGroupHorizontalList';
 import { useTranslation } from '#/i18n';
@@ -17,13 +20,29 @@ interface Props {
   entityType: string;
   entityId: number;
   cardTitle?: string;
+  /** For those who run the shop: they add to its groups and change them. */
+  showAddButton?: boolean;
   showAllButton?: boolean;
   onPressShowAll?: () => void;
 }
 
 /** What a club or an event sells beside tickets. */
-export function ProductGroupsCard({ entityType, entityId, cardTitle, showAllButton = false, onPressShowAll }: Props) {
+export function ProductGroupsCard({
+  entityType,
+  entityId,
+  cardTitle,
+  showAddButton = false,
+  showAllButton = false,
+  onPressShowAll,
+}: Props) {
   const { t } = useTranslation();
+  const [modal, setModal] = useState<'create' | 'edit' | null>(null);
+  const [editedId, setEditedId] = useState(0);
+  const closeModal = () => setModal(null);
+  const edit = (productGroupId: number) => {
+    setEditedId(productGroupId);
+    setModal('edit');
+  };
   const groupIds =
     useAppSelector(({ zelClub, zelEvent }) => {
       const seller = entityType === 'ZEL_CLUB' ? zelClub.items[entityId] : zelEvent.items[entityId];
@@ -51,13 +70,32 @@ export function ProductGroupsCard({ entityType, entityId, cardTitle, showAllButt
           </CustomText>
           {!isEmpty && (
             <CardBodyContainerFullWidth>
-              <ProductGroupHorizontalList idList={groupIds} />
+              <ProductGroupHorizontalList idList={groupIds} isEditable={showAddButton} onEditItem={edit} />
             </CardBodyContainerFullWidth>
           )}
         </View>
+      )}
+      {showAddButton && (
+        <>
+          <View style={styles.add}>
+            <CustomButton
+              type="blue"
+              iconType="add"
+              text={t('general.actions.createProductGroup')}
+              onPress={() => setModal('create')}
+            />
+          </View>
+          <CreateProductGroupModal
+            modalVisible={modal === 'create'}
+            closeModal={closeModal}
+            entityType={entityType}
+            entityId={entityId}
+          />
+          <EditProductGroupModal modalVisible={modal === 'edit'} closeModal={closeModal} productGroupId={editedId} />
+        </>
       )}
     </CardWithHeader>
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: 10 } });
+const styles = StyleSheet.create({ column: { gap: 10 }, add: { alignItems: 'center', paddingVertical: 10 } });

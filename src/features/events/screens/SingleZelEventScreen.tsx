@@ -159,7 +159,7 @@ function OpenPage({ zelEventId, first, scrollToTickets, onRefresh }: OpenPagePro
               <EventProfileCard zelEventId={zelEventId} openUrl={openUrl} />
             </View>
             {zelEventType !== 'ELECTION' ? (
-              <ProductGroupsCard {...seller} />
+              <ProductGroupsCard {...seller} showAddButton={event.loggedInUserIsPromoter} />
             ) : electionPostIds ? (
               <>
                 <ElectionPostsCard zelEventId={zelEventId} />

@@ -10,6 +10,8 @@ import { WINDOW_WIDTH } from '#/core/constants';
 interface Props<Values extends FieldValues> extends FieldProps<Values> {
   header: string;
   round?: boolean;
+  /** Travels as text inside its record. */
+  base64?: boolean;
 }
 
 /** A picture under its label, so large that two stand side by side. */

@@ -6,6 +6,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { useAppSelector, usePages } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLoad } from '#/core/useLoad';
+import { CreateProductOfferModal } from '#/features/organiser/components/CreateProductOfferModal';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../actions';
 import { EditModeButtons } from '../components/EditModeButtons';
@@ -53,30 +54,38 @@ function Gate({ group, productGroupId }: Omit<Props, 'isEditor'>) {
 function Offers({ group, productGroupId, isEditor }: Props) {
   const { t } = useTranslation();
   const [isEdit, setEdit] = useState(false);
+  const [isAdding, setAdding] = useState(false);
   const pages = usePages(
     ZelProductActions.onGetProductGroupOffersRequest,
     { productGroupId, size: 10 },
     ({ productOfferId }) => productOfferId,
   );
   return (
-    <PagedList
-      pages={pages}
-      items={group.productOfferIds ?? []}
-      keyExtractor={String}
-      numColumns={2}
-      columnWrapperStyle={styles.row}
-      contentContainerStyle={styles.list}
-      renderItem={({ item }) => <ProductOfferItem productOfferId={item} isEdit={isEdit} />}
-      header={
-        <View style={styles.header}>
-          <CustomText bold size="large" accessibilityRole="header">
-            {t('zelProduct.productsInGroup', { count: group.numOfProducts ?? 0 })}
-          </CustomText>
-          {isEditor && <EditModeButtons isEdit={isEdit} setEdit={setEdit} />}
-        </View>
-      }
-      empty={t('zelProduct.noProducts')}
-    />
+    <>
+      <PagedList
+        pages={pages}
+        items={group.productOfferIds ?? []}
+        keyExtractor={String}
+        numColumns={2}
+        columnWrapperStyle={styles.row}
+        contentContainerStyle={styles.list}
+        renderItem={({ item }) => <ProductOfferItem productOfferId={item} isEdit={isEdit} />}
+        header={
+          <View style={styles.header}>
+            <CustomText bold size="large" accessibilityRole="header">
+              {t('zelProduct.productsInGroup', { count: group.numOfProducts ?? 0 })}
+            </CustomText>
+            {isEditor && <EditModeButtons isEdit={isEdit} setEdit={setEdit} onAdd={() => setAdding(true)} />}
+          </View>
+        }
+        empty={t('zelProduct.noProducts')}
+      />
+      <CreateProductOfferModal
+        modalVisible={isAdding}
+        closeModal={() => setAdding(false)}
+        productGroupId={productGroupId}
+      />
+    </>
   );
 }
 

@@ -1,0 +1,9 @@
+import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { EditedProductOffer } from '../components/EditedProductOffer';
+
+export const EditProductOfferScreen = ({ route, navigation }: ScreenProps<'EditProductOffer'>) => (
+  <ScreenContainer darkMode paddingHorizontal={0} bottomPadding={false}>
+    <EditedProductOffer productOfferId={Number(route.params.productOfferId)} onClose={navigation.goBack} />
+  </ScreenContainer>
+);
