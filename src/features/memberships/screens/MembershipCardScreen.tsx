@@ -24,7 +24,8 @@ export function MembershipCardScreen({ route, navigation }: ScreenProps<'Members
   const { top, bottom } = useSafeAreaInsets();
   const clubs = useAppSelector(({ user }) => user.zelCard.activeZelClubs) ?? NONE;
   const [selectedId, setSelectedId] = useState<number>();
-  useLoad(clubs.length === 0 ? 'card' : null, (cb) => UserActions.onGetCurrentMembershipsRequest({}, cb));
+  // What is stored shows meanwhile: a club may have let the student in since.
+  useLoad('card', (cb) => UserActions.onGetCurrentMembershipsRequest({}, cb));
   const zelClubId = route.params?.zelClubId;
 
   return (
