@@ -3,6 +3,7 @@ import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
 import { url } from '#/core/url';
 import { taken, workers } from '#/core/workers';
+import { orAsRecorded, recordsOfApplication } from '#/features/memberships/orAsRecorded';
 import type { ZelMemberDTO } from '#/features/profile/types';
 import type { PickedImage } from '#/platform/imagePicker.types';
 import { appendPicture } from '#/platform/upload';
@@ -106,7 +107,13 @@ export const clubWorkers = workers(ZelClubActions, {
     payload: (offers: [] | '') => listOf(offers),
   },
   onBecomeClubMembersRequest: {
-    send: (applications) => apiClient.post('/api/zelClub/becomeMembers', applications),
+    send: (applications) =>
+      orAsRecorded(apiClient.post('/api/zelClub/becomeMembers', applications), (memberships) =>
+        recordsOfApplication(
+          memberships,
+          applications.map(({ membershipOffer }) => membershipOffer.membershipOfferId),
+        ),
+      ),
     payload: (members: [] | '', params, response) => listOf(taken(members, params, response)),
   },
   onBecomeZelClubMemberRequest: {
@@ -134,7 +141,12 @@ export const clubWorkers = workers(ZelClubActions, {
     payload: taken,
   },
   onDeleteZelClubMemberRequest: {
-    send: ({ zelMemberId }) => apiClient.delete('/api/zelClub/v2/deleteMember', { data: { zelMemberId } }),
+    send: ({ zelMemberId }) =>
+      orAsRecorded(apiClient.delete('/api/zelClub/v2/deleteMember', { data: { zelMemberId } }), (memberships) =>
+        memberships.find(
+          (member) => member.zelMemberId === zelMemberId && member.zelMemberStatus === 'CANCELLED_REQUEST_BY_USER',
+        ),
+      ),
     payload: taken,
   },
   onUnBecomeZelClubMemberRequest: ({ zelClubId }) => apiClient.delete(url`/api/zelClub/${zelClubId}/unBecomeMember`),
