@@ -1,6 +1,6 @@
 import { CustomModal } from '#/components/containers/CustomModal';
-import { useSend } from '#/core/useSend';
 import { InspirationActions } from '#/features/feed/actions';
+import { useOwnChange } from '../../useOwnChange';
 import { CreateCollectionView } from './CreateCollectionView';
 
 interface Props {
@@ -10,13 +10,19 @@ interface Props {
 
 /** Makes a board. Its pictures come later, one at a time. */
 export function CreateCollectionModal({ modalVisible = false, closeModal }: Props) {
-  const [create, creating] = useSend(InspirationActions.onCreateInspirationCollectionRequest);
+  const [create, creating] = useOwnChange(
+    InspirationActions.onCreateInspirationCollectionRequest,
+    ({ title }, now, before) =>
+      (now.inspirationCollections ?? []).some(
+        (board) => board.title === title && !before.inspirationCollections?.some(({ id }) => id === board.id),
+      ),
+  );
   return (
     <CustomModal visible={modalVisible} onClose={creating ? undefined : closeModal}>
       <CreateCollectionView
         submitLoading={creating}
         onCancel={closeModal}
-        onSubmit={(board) => create(board, { onDone: closeModal })}
+        onSubmit={(board) => create(board, closeModal)}
       />
     </CustomModal>
   );

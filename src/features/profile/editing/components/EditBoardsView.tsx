@@ -11,6 +11,7 @@ import { InspirationActions } from '#/features/feed/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { CreateCollectionButton } from '../../components/CreateCollectionButton';
+import { tellUnlessMade } from '../../useOwnChange';
 import { moveBoard, toPositions } from '../boardOrder';
 import { EditBoardCard } from './EditBoardCard';
 import { EditCollectionModal } from './EditCollectionModal';
@@ -51,7 +52,10 @@ export function EditBoardsView({ paddingBottom }: { paddingBottom: number }) {
     if (!selected) return;
     menu.current?.hide();
     dispatch(
-      InspirationActions.onDeleteInspirationCollectionRequest({ inspirationCollectionId: selected.id }, tellFailure),
+      InspirationActions.onDeleteInspirationCollectionRequest(
+        { inspirationCollectionId: selected.id },
+        tellUnlessMade(({ inspirationCollections }) => !inspirationCollections?.some(({ id }) => id === selected.id)),
+      ),
     );
   };
   const askBeforeRemoving = () =>
