@@ -35,12 +35,15 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const picturePicker = useRef<SlideUpHandle>(null);
-  const institutions = useAppSelector((state) => state.user.current.institutions) ?? [];
+  const student = useAppSelector((state) => state.user.current);
+  const institutions = student.institutions ?? [];
   const counties = useAppSelector((state) => state.metadata.counties.list);
   const [save, saving] = useSend(UserActions.onSetUserInfoRequest);
   const { control, handleSubmit, reset } = useForm<ProfileForm>({
     resolver: valibotResolver(profileSchema),
-    defaultValues: profileDefaults(getState().user.current),
+    // The record may come, or change, while the form is open. All fields are sent, so those untouched must be its newest.
+    values: profileDefaults(student),
+    resetOptions: { keepDirtyValues: true, keepDirty: true },
   });
   const { isDirty } = useFormState({ control });
 
@@ -172,7 +175,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
         <SaveBar
           paddingBottom={paddingBottom}
           loading={saving}
-          onCancel={() => reset(profileDefaults(getState().user.current))}
+          onCancel={() => reset(profileDefaults(student))}
           onSubmit={submit}
         />
       )}
