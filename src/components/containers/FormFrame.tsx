@@ -1,17 +1,13 @@
-import { type ReactNode, useRef } from 'react';
-import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
-import { RevealField } from '#/components/inputs/RevealField';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useTranslation } from '#/i18n';
-import { FormScrollView } from '#/platform/keyboard';
+import { FormFields } from './FormFields';
 
 /** On the narrowest phones the title would have no room between wider ones. */
 const BUTTON_WIDTH = Math.min(115, 0.3 * WINDOW_WIDTH);
-
-/** An input that is brought into sight keeps what stands over it. */
-const LABEL = 40;
 
 export interface FormFrameProps {
   /** Small, over the title: what is done with the thing, as "Edit". */
@@ -43,11 +39,6 @@ export function FormFrame({
 }: FormFrameProps) {
   const { t } = useTranslation();
   const isBusy = loading || locked;
-  const scroll = useRef<ScrollView>(null);
-  const fields = useRef<View>(null);
-  const reveal = (input: View) => {
-    if (fields.current) input.measureLayout(fields.current, (_, top) => scroll.current?.scrollTo({ y: top - LABEL }));
-  };
   const submit = () => {
     // What is typed while the form is on its way would be lost when it closes.
     Keyboard.dismiss();
@@ -74,15 +65,9 @@ export function FormFrame({
           )
         }
       />
-      <RevealField value={reveal}>
-        <FormScrollView ref={scroll} showsVerticalScrollIndicator={false} contentContainerStyle={styles.whole}>
-          <View ref={fields} style={[styles.fields, { pointerEvents: isBusy ? 'none' : 'auto' }]}>
-            {children}
-          </View>
-        </FormScrollView>
-      </RevealField>
+      <FormFields style={[styles.fields, { pointerEvents: isBusy ? 'none' : 'auto' }]}>{children}</FormFields>
     </>
   );
 }
 
-const styles = StyleSheet.create({ whole: { flexGrow: 1 }, fields: { flexGrow: 1, padding: 10, gap: 10 } });
+const styles = StyleSheet.create({ fields: { padding: 10, gap: 10 } });

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
+import { FormFields } from '#/components/containers/FormFields';
 import { FormImageInput } from '#/components/inputs/FormImageInput';
 import { FormSelectInput } from '#/components/inputs/FormSelectInput';
 import { FormSwitchInput } from '#/components/inputs/FormSwitchInput';
@@ -19,7 +20,6 @@ import { useSend } from '#/core/useSend';
 import { SEXES } from '#/features/memberships/sexes';
 import { type TextKey, useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
-import { FormScrollView } from '#/platform/keyboard';
 import { MetadataActions, UserActions } from '../../actions';
 import { type ProfileForm, profileDefaults, profileSchema, toProfileRequest } from '../profileForm';
 import { IdentityRows } from './IdentityRows';
@@ -93,10 +93,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
 
   return (
     <View style={styles.page}>
-      <FormScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingBottom: paddingBottom + (isDirty ? SAVE_BAR_SPACE : 10) }]}
-      >
+      <FormFields style={[styles.content, { paddingBottom: paddingBottom + (isDirty ? SAVE_BAR_SPACE : 10) }]}>
         <CustomText accessibilityRole="header" bold size="large">
           {t('profile.editProfile.title')}
         </CustomText>
@@ -170,7 +167,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
           {text('addressPostCode', 'becomeMember.addressPostCode', undefined, 'numeric')}
           {text('addressCity', 'becomeMember.addressCity')}
         </FieldCard>
-      </FormScrollView>
+      </FormFields>
       {isDirty && (
         <SaveBar
           paddingBottom={paddingBottom}

@@ -16,6 +16,7 @@ export function EmployerField({ control }: { control: Control<ExperienceForm> })
   return (
     <>
       <CustomInputViewWithTouch
+        ref={field.boxRef}
         darkMode
         header={t('userProfile.zelPortfolio.editExperienceInfo.employerHeader')}
         placeholder={t('userProfile.zelPortfolio.editExperienceInfo.employerPlaceholder')}

@@ -21,6 +21,7 @@ export function SemesterField({ control }: { control: Control<ProfileForm> }) {
   return (
     <>
       <CustomInputViewWithTouch
+        ref={field.boxRef}
         header={t('profile.editProfile.basicInfo.expectedExamHeader')}
         padding={9}
         value={chosen ? semesterLabel(String(chosen), t) : ''}

@@ -1,0 +1,33 @@
+import { type ReactNode, useRef } from 'react';
+import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { RevealField } from '#/components/inputs/RevealField';
+import { FormScrollView } from '#/platform/keyboard';
+
+/** An input that is brought into sight keeps what stands over it. */
+const LABEL = 40;
+
+interface Props {
+  /** Of the box around the fields. */
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A form longer than the screen. The first field that holds it back is brought into sight. */
+export function FormFields({ style, children }: Props) {
+  const scroll = useRef<ScrollView>(null);
+  const fields = useRef<View>(null);
+  const reveal = (input: View) => {
+    if (fields.current) input.measureLayout(fields.current, (_, top) => scroll.current?.scrollTo({ y: top - LABEL }));
+  };
+  return (
+    <RevealField value={reveal}>
+      <FormScrollView ref={scroll} showsVerticalScrollIndicator={false} contentContainerStyle={styles.whole}>
+        <View ref={fields} style={[styles.whole, style]}>
+          {children}
+        </View>
+      </FormScrollView>
+    </RevealField>
+  );
+}
+
+const styles = StyleSheet.create({ whole: { flexGrow: 1 } });
