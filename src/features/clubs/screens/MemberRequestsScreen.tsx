@@ -54,6 +54,7 @@ export function MemberRequestsScreen({ route }: ScreenProps<'MemberRequests'>) {
         modalVisible={isReviewing}
         closeModal={() => setReviewing(false)}
         membershipRequest={reviewed}
+        onOutdated={requests.refresh}
         onSuccess={(member) =>
           requests.setItems((items) => items.map((item) => (item.zelMemberId === member.zelMemberId ? member : item)))
         }

@@ -27,6 +27,8 @@ interface FormProps {
   membershipRequest: ZelMemberDTO;
   /** Gets the record as it stands after the answer. */
   onSuccess?: (member: ZelMemberDTO) => void;
+  /** The request is not what it was: somebody has answered it already, or its student has withdrawn it. */
+  onOutdated?: () => void;
 }
 
 interface Props extends Omit<FormProps, 'membershipRequest'> {
@@ -67,7 +69,7 @@ const ANSWERS = {
 } as const;
 type Answer = keyof typeof ANSWERS;
 
-function ReviewForm({ closeModal, membershipRequest, onSuccess }: FormProps) {
+function ReviewForm({ closeModal, membershipRequest, onSuccess, onOutdated }: FormProps) {
   const { t } = useTranslation();
   const { zelMemberId, membershipOffer } = membershipRequest;
   const isFree = membershipOffer?.membershipIsFree === true;
@@ -89,7 +91,14 @@ function ReviewForm({ closeModal, membershipRequest, onSuccess }: FormProps) {
         if (member) onSuccess?.(member);
         closeModal();
       },
-      onFailed: () => showAlert(t('becomeMember.errorHandleRequestTitle'), t('becomeMember.errorHandleRequestText')),
+      onFailed: ({ isRefusal, responseStatus = 0 }) => {
+        const isOutdated = isRefusal && responseStatus < 500;
+        const text = isOutdated ? 'requestOutdatedText' : 'errorHandleRequestText';
+        showAlert(t('becomeMember.errorHandleRequestTitle'), t(`becomeMember.${text}`));
+        if (!isOutdated) return;
+        onOutdated?.();
+        closeModal();
+      },
     });
   };
 
