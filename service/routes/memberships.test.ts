@@ -32,7 +32,10 @@ test('a request waits for other memberships, then for the club, which alone may 
 
   expect(await review(applicant, zelMemberId, 'MEMBER')).toBe(403);
   expect(await review(owner, zelMemberId, 'PENDING_USER_FEEDBACK')).toBe('PENDING_USER_FEEDBACK');
-  await apply([1, { email }]);
+  // The club gets its answer, also when nobody else can apply any more.
+  const [offer] = app.world.memberships.offers.filter(({ id }) => id === 1);
+  offer.salesToDate = '2020-01-01 12:00:00';
+  expect((await apply([1, { email }])).status).toBe(200);
   expect(await review(owner, zelMemberId, 'MEMBER')).toBe('MEMBER');
   expect((await apply([1])).status).toBe(409);
 });

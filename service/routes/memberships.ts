@@ -111,7 +111,8 @@ export function membershipRoutes({ get, post, delete: remove }: Router) {
       const requests = body.map(({ membershipOffer, inputMembershipCode, forceManualApproval, ...given }) => {
         const offer = findById(offers, membershipOffer.membershipOfferId);
         const known = world.memberships.of(student.id).find((entry) => entry.offerId === offer.id && isOpen(entry));
-        if (!isForSale(offer) || (known && known.status !== 'PENDING_USER_FEEDBACK')) throw conflict('OFFER');
+        // A club that has asked for more gets its answer, also once the offer has closed.
+        if (known ? known.status !== 'PENDING_USER_FEEDBACK' : !isForSale(offer)) throw conflict('OFFER');
         if (offer.code && !known && inputMembershipCode !== offer.code) throw forbidden();
         return { offer, known, given, isManual: forceManualApproval === true };
       });
