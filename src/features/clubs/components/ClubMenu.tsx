@@ -7,9 +7,9 @@ import { FollowActions } from '#/features/feed/actions';
 import { statusRules } from '#/features/memberships/memberStatus';
 import { useClubStanding } from '#/features/memberships/useClubStanding';
 import { useOwnMembership } from '#/features/memberships/useOwnMembership';
+import { useWithdrawal } from '#/features/memberships/useWithdrawal';
 import { EditClubModal } from '#/features/organiser/components/EditClubModal';
 import { useTranslation } from '#/i18n';
-import { ZelClubActions } from '../actions';
 import { shareClub } from '../shareClub';
 
 interface Props {
@@ -25,7 +25,7 @@ export function ClubMenu({ slideUpRef, zelClubId }: Props) {
   const { unconfirmedPaymentId } = useOwnMembership(zelMemberId ?? 0);
   const [follow] = useSend(FollowActions.onCreateFollowRequest);
   const [unfollow] = useSend(FollowActions.onDeleteFollowRequest);
-  const [withdraw, withdrawing] = useSend(ZelClubActions.onDeleteZelClubMemberRequest);
+  const [withdraw, withdrawing] = useWithdrawal();
   const [isEditing, setEditing] = useState(false);
   const close = () => slideUpRef.current?.hide();
 
@@ -64,7 +64,7 @@ export function ClubMenu({ slideUpRef, zelClubId }: Props) {
       type: 'delete',
       text: t('general.actions.cancelRequest'),
       loading: withdrawing,
-      onPress: () => withdraw({ zelMemberId }, { onDone: close }),
+      onPress: () => withdraw(zelMemberId, close),
     });
   }
   return (

@@ -6,12 +6,10 @@ import { CustomText } from '#/components/text/CustomText';
 import { ReadMoreText } from '#/components/text/ReadMoreText';
 import { color } from '#/components/theme';
 import { useAppNavigation } from '#/core/navigation/routes';
-import { useSend } from '#/core/useSend';
-import { ZelClubActions } from '#/features/clubs/actions';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
 import { statusRules } from '../memberStatus';
 import { useOwnMembership } from '../useOwnMembership';
+import { useWithdrawal } from '../useWithdrawal';
 import { OfferCover } from './OfferCover';
 import { UserMembershipActionButton } from './UserMembershipActionButton';
 import { UserMembershipPriceInfo, UserMembershipValidInfo } from './UserMembershipInfo';
@@ -44,12 +42,7 @@ export function UserMembershipClubRow({ zelMemberId }: { zelMemberId: number }) 
   const navigation = useAppNavigation();
   const { membershipOffer, zelMemberStatus, unconfirmedPaymentId } = useOwnMembership(zelMemberId);
   const { zelClubId = 0, zelClubName, logo } = membershipOffer?.zelClub ?? {};
-  const [withdraw, withdrawing] = useSend(ZelClubActions.onDeleteZelClubMemberRequest);
-  const confirmWithdrawal = () =>
-    showAlert(t('general.text.warning'), t('zelClub.confirmCancelMemberRequest'), [
-      { text: t('general.actions.no'), style: 'cancel' },
-      { text: t('general.actions.yesCancel'), style: 'destructive', onPress: () => withdraw({ zelMemberId }) },
-    ]);
+  const [withdraw, withdrawing] = useWithdrawal();
   return (
     <View style={styles.row}>
       <Pressable
@@ -70,7 +63,7 @@ export function UserMembershipClubRow({ zelMemberId }: { zelMemberId: number }) 
           iconType="cancelMemberRequest"
           accessibilityLabel={t('becomeMember.withdraw')}
           loading={withdrawing}
-          onPress={confirmWithdrawal}
+          onPress={() => withdraw(zelMemberId)}
         />
       )}
     </View>

@@ -1,0 +1,20 @@
+import { useSend } from '#/core/useSend';
+import { ZelClubActions } from '#/features/clubs/actions';
+import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+
+/** Takes a membership request back, once the student has said yes to that: `[withdraw, busy]`. */
+export function useWithdrawal() {
+  const { t } = useTranslation();
+  const [send, busy] = useSend(ZelClubActions.onDeleteZelClubMemberRequest);
+  const withdraw = (zelMemberId: number, onDone?: () => void) =>
+    showAlert(t('general.text.warning'), t('zelClub.confirmCancelMemberRequest'), [
+      { text: t('general.actions.no'), style: 'cancel' },
+      {
+        text: t('general.actions.yesCancel'),
+        style: 'destructive',
+        onPress: () => send({ zelMemberId }, { onDone }),
+      },
+    ]);
+  return [withdraw, busy] as const;
+}
