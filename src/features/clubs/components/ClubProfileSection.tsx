@@ -93,7 +93,7 @@ export function ClubProfileSection({ zelClubId }: { zelClubId: number }) {
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: 10 },
   // Keeps long names clear of the menu.
-  name: { marginHorizontal: 35 },
+  name: { maxWidth: '100%', paddingHorizontal: 35 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 5, maxWidth: '100%' },
   shrinks: { flexShrink: 1 },
   menu: { position: 'absolute', top: 5, right: 5 },
