@@ -34,7 +34,7 @@ test('a student searches in a hurry, opens a course and rates it', async ({ page
   await service.testSwitch('next', { path: 'course/rate', status: 500 });
   await rate.click();
   await page.getByRole('button', { name: 'OK' }).click();
-  await rate.click();
+  await rate.dblclick();
   await expect(page.getByText('(you have rated)')).toBeVisible();
   await expect(page.getByRole('link', { name: 'Start early' })).toBeVisible();
 });

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { FlatList, Pressable, StyleSheet } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
 import { CardBodyContainerFullWidth } from '#/components/cards/CardBodyContainerFullWidth';
@@ -12,9 +13,17 @@ import { OWN_RATING, ratingsOf } from '../ratings';
 import type { Rated, RatedKind, RatingEntry } from '../types';
 import { CriterionTiles } from './CriterionTiles';
 
+/** The results take the place of the form at once: the second tap of a hurried finger must not land on a comment. */
+const SECOND_TAP = 500;
+
 /** What those who were there think of it. */
 export function RatingResults({ type, record }: { type: RatedKind; record: Rated }) {
   const { t } = useTranslation();
+  const [takesPresses, setTakesPresses] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setTakesPresses(true), SECOND_TAP);
+    return () => clearTimeout(timer);
+  }, []);
   const comments = ratingsOf(type, record).list.filter(({ extraInfo }) => extraInfo);
   return (
     <>
@@ -39,6 +48,7 @@ export function RatingResults({ type, record }: { type: RatedKind; record: Rated
           </CustomText>
           <CardBodyContainerFullWidth>
             <FlatList
+              style={{ pointerEvents: takesPresses ? 'auto' : 'none' }}
               horizontal
               data={comments}
               keyExtractor={({ id }) => String(id)}
