@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { FlatList, Pressable, StyleSheet } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
 import { CardBodyContainerFullWidth } from '#/components/cards/CardBodyContainerFullWidth';
 import { BackgroundImage } from '#/components/images/BackgroundImage';
 import { CustomText } from '#/components/text/CustomText';
+import { ReadMoreText } from '#/components/text/ReadMoreText';
 import { color, constant } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
@@ -74,7 +75,9 @@ function Evaluation({ rating: { id, extraInfo, student } }: { rating: RatingEntr
       style={styles.comment}
     >
       <Avatar pictureUrl={author?.pictureUrl} size={35} name={author?.fullName} />
-      <CustomText style={styles.words}>{extraInfo}</CustomText>
+      <View style={styles.words}>
+        <ReadMoreText numberOfLines={8}>{extraInfo}</ReadMoreText>
+      </View>
     </Pressable>
   );
 }
