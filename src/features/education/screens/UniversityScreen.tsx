@@ -1,7 +1,7 @@
 import { PageSection } from '#/components/containers/PageSection';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { LoadStatus } from '#/components/status/LoadStatus';
-import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLoad } from '#/core/useLoad';
 import { ZelClubsCard } from '#/features/clubs/components/ZelClubsCard';
@@ -20,18 +20,21 @@ const CLUBS_SHOWN = 10;
 export function UniversityScreen({ route, navigation }: ScreenProps<'University'>) {
   const { universityId } = route.params;
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const university = useAppSelector((state) => state.university.items[universityId]);
   // Its clubs may have come before it.
   const isKnown = Boolean(university?.institutionName);
   const { state, load } = useLoad(
     String(universityId),
-    (cb) => {
-      dispatch(UniversityActions.onGetUniversityClubsRequest({ institutionId: universityId, size: CLUBS_SHOWN }));
-      return UniversityActions.onGetUniversityRequest({ universityId }, cb);
-    },
+    (cb) => UniversityActions.onGetUniversityRequest({ universityId }, cb),
     isKnown,
   );
+  const clubs = useLoad(String(universityId), (cb) =>
+    UniversityActions.onGetUniversityClubsRequest({ institutionId: universityId, size: CLUBS_SHOWN }, cb),
+  );
+  const refresh = () => {
+    load();
+    clubs.load();
+  };
 
   if (!isKnown) {
     return (
@@ -47,7 +50,7 @@ export function UniversityScreen({ route, navigation }: ScreenProps<'University'
       caption={pictureDescription}
       hasLogo
       refreshing={state === 'loading'}
-      onRefresh={load}
+      onRefresh={refresh}
     >
       <PageSection>
         <UniversityProfileSection universityId={universityId} />
@@ -56,6 +59,8 @@ export function UniversityScreen({ route, navigation }: ScreenProps<'University'
         <ZelClubsCard
           cardTitle={t('university.zelClubs.title')}
           zelClubIds={zelClubIds?.slice(0, CLUBS_SHOWN)}
+          state={clubs.state}
+          onRetry={clubs.load}
           showAllButton={totalZelClubsCount > CLUBS_SHOWN}
           onPressShowAll={() => navigation.push('MultipleZelClubs', { name, institutionId: Number(universityId) })}
         />
