@@ -1,5 +1,6 @@
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { getTourTaken, setTourTaken } from '#/core/sharedUtils';
+import { tellFailure } from '#/core/tellFailure';
 import { UserActions } from './actions';
 
 /** A card that shows until the student has read it. */
@@ -8,6 +9,6 @@ export function useTour(tour: string) {
   const prev = useAppSelector(({ user }) => user.current.takenTours) ?? 0;
   return {
     isTaken: getTourTaken(prev, tour),
-    take: () => dispatch(UserActions.onSetTakenToursRequest({ next: setTourTaken(prev, tour), prev })),
+    take: () => dispatch(UserActions.onSetTakenToursRequest({ next: setTourTaken(prev, tour), prev }, tellFailure)),
   };
 }
