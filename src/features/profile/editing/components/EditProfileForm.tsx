@@ -54,7 +54,11 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
   const submit = handleSubmit((form) =>
     save(toProfileRequest(form, language), {
       onDone: navigation.goBack,
-      onFailed: () => showAlert(t('general.text.error'), t('general.errorMessages.couldNotSaveChanges')),
+      onFailed: ({ responseStatus, responseCode }) => {
+        const isTaken = responseStatus === 409 && responseCode === 'EMAIL';
+        const text = isTaken ? 'profile.editProfile.contact.emailTaken' : 'general.errorMessages.couldNotSaveChanges';
+        showAlert(t('general.text.error'), t(text));
+      },
     }),
   );
 
