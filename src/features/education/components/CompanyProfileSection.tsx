@@ -31,7 +31,7 @@ export function CompanyProfileSection({ companyId }: { companyId: Id }) {
         <Counter count={numberOfZelPosts} label="zelPosts" />
       </View>
       {interest.following && (
-        <View style={styles.row}>
+        <View style={styles.relation}>
           <MaterialIcons name="check" size={22} color={color.monochrome} />
           <CustomText fontStyle="italic" style={styles.shrinks}>
             {t(
@@ -97,6 +97,7 @@ const Fact = ({ label, children }: { label: string; children: ReactNode }) =>
 
 const styles = StyleSheet.create({
   counters: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  relation: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 10 },
   shrinks: { flexShrink: 1 },
   menu: { position: 'absolute', top: 5, right: 5 },
