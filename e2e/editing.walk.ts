@@ -1,6 +1,8 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, signIn, test } from './campus';
 
+/** Until a modal has left it keeps the focus, and presses with it. */
+const hasLeft = (field: Locator) => expect(field).toHaveCount(0);
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 const edit = (page: Page) => page.getByRole('button', { name: 'Edit', exact: true });
 
@@ -9,10 +11,12 @@ test('a student changes the own name once, and the form keeps what was refused',
   await page.getByRole('tab', { name: 'Profile' }).click();
   await edit(page).first().click();
   await press(page, /^First name/);
-  await page.getByRole('textbox', { name: 'First name' }).fill('Åsa-Lena');
+  const firstName = page.getByRole('textbox', { name: 'First name' });
+  await firstName.fill('Åsa-Lena');
   await page.getByRole('textbox', { name: /^Person/ }).fill('200002021234');
   await press(page, 'Save');
   await press(page, 'Continue');
+  await hasLeft(firstName);
   await press(page, 'First name, Åsa-Lena');
   await expect(page.getByRole('alertdialog')).toContainText('already changed name');
   await press(page, 'OK');
@@ -30,16 +34,17 @@ test('a student changes the own name once, and the form keeps what was refused',
   await expect(page.getByRole('button', { name: 'Åsa-Lena Sjöberg' }).first()).toBeVisible();
 });
 
-test('a picture from a post goes on an own board, and the boards stay as they were arranged', async ({
-  page,
-  service,
-}) => {
+test('a picture from a post goes on an own board, and the boards change places', async ({ page, service }) => {
+  const order = () => service.world.posts.boardsOf(1).map(({ id }) => id);
+  const before = order();
   await signIn(page, service);
   await page.getByLabel('Show the picture').nth(1).click();
   await press(page, 'Add to one of your zelBoards');
   await page.getByRole('radio', { name: 'Reading & Writing' }).click();
-  await page.getByRole('textbox').last().fill('Here I want to write');
+  const caption = page.getByRole('textbox', { name: 'Describe your image' });
+  await caption.fill('Here I want to write');
   await press(page, 'Upload image');
+  await hasLeft(caption);
   await expect(page.getByRole('button', { name: 'Here I want to write' })).toBeVisible();
 
   await page.getByRole('tab', { name: 'Profile' }).click();
@@ -48,8 +53,5 @@ test('a picture from a post goes on an own board, and the boards stay as they we
   await press(page, 'Move down: Business');
   await expect(page.getByRole('button', { name: 'Move up: Business' })).toBeVisible();
   await press(page, 'Save');
-  await page.reload();
-  await page.getByRole('tab', { name: 'Profile' }).click();
-  await edit(page).nth(1).click();
-  await expect(page.getByRole('button', { name: /^Edit: / }).last()).toHaveAccessibleName('Edit: Business');
+  await expect.poll(order).toEqual(before.reverse());
 });
