@@ -21,7 +21,7 @@ interface Props<Item>
     | 'onScrollToIndexFailed'
   > {
   listRef?: Ref<FlatList<Item>>;
-  pages: Pages<Item>;
+  pages: Omit<Pages<Item>, 'setItems'>;
   /** Where the store keeps the entries: what it holds of them now, in place of what the pages brought. */
   items?: Item[];
   /** Stands above the entries, and is there before they are. */

@@ -6,6 +6,13 @@ const MARGIN = 30_000;
 
 const timeLeft = (endDate?: string) => (endDate ? Math.max(0, getDateDiffFromNow(endDate) - MARGIN) : 0);
 
+const twoDigits = (number: number) => String(number).padStart(2, '0');
+
+export function asMinutes(milliseconds: number) {
+  const seconds = Math.floor(milliseconds / 1000);
+  return `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
+}
+
 /** Milliseconds until a reservation is too old to be paid for, read from the clock every second. */
 export function useTimeLeft(endDate?: string) {
   const [left, setLeft] = useState(() => timeLeft(endDate));

@@ -7,6 +7,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { HEADER_HEIGHT } from '#/core/constants';
 import type { AppNavigation } from '#/core/navigation/routes';
+import { CheckoutTitle } from '#/features/shop/components/CheckoutTitle';
 import { MainHeaderTitle } from './MainHeaderTitle';
 
 const BORDER = 1.5;
@@ -112,6 +113,21 @@ export function mainNavigationHeaderOptions({ title, navigation, goBack }: MainH
     headerTitleContainerStyle: [styles.fullTitle, { marginHorizontal: goBack ? 0 : 17 }],
     headerLeft: () => null,
     headerTitle: () => <MainHeaderTitle title={title} navigation={navigation} goBack={goBack} />,
+  };
+}
+
+interface CheckoutHeader {
+  orderId: number;
+  goBack?: () => void;
+}
+
+/** For a stack of its own around a purchase: how long the reservation still holds, and the way out. */
+export function checkoutNavigationHeaderOptions({ orderId, goBack }: CheckoutHeader): StackNavigationOptions {
+  return {
+    headerStyle: headerStyle(BORDER, color.slateLight, color.white),
+    headerTitleContainerStyle: [styles.fullTitle, { marginHorizontal: goBack ? 0 : 17 }],
+    headerLeft: () => null,
+    headerTitle: () => <CheckoutTitle orderId={orderId} goBack={goBack} />,
   };
 }
 

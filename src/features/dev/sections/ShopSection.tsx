@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
+import { nowAsServerText } from '#/core/dateTimeUtils';
 import { useAppDispatch } from '#/core/hooks';
 import { ZelProductActions } from '#/features/shop/actions';
 import { BuyProductModal } from '#/features/shop/components/BuyProductModal';
+import { CheckoutTitle } from '#/features/shop/components/CheckoutTitle';
 import { OrderedOfferItem } from '#/features/shop/components/OrderedOfferItem';
 import { ProductOfferTicketCard } from '#/features/shop/components/ProductOfferTicketCard';
 import { StripeCheckoutButton } from '#/features/shop/components/StripeCheckoutButton';
@@ -37,6 +39,9 @@ export function ShopSection() {
   const [isBuying, setBuying] = useState(false);
   useEffect(() => {
     for (const offer of OFFERS) dispatch(ZelProductActions.onGetProductOfferSuccess(offer));
+    dispatch(
+      ZelProductActions.onGetOrderSuccess({ orderId: -1, expireDate: nowAsServerText().replace(/ .*/, ' 23:59:59') }),
+    );
   }, [dispatch]);
   const say = (text: string) => () => showAlert(text);
   return (
@@ -57,6 +62,11 @@ export function ShopSection() {
         {OFFERS.map(({ productOfferId }) => (
           <OrderedOfferItem key={productOfferId} productOfferId={productOfferId} />
         ))}
+      </Shelf>
+      <Shelf title="CheckoutTitle" column>
+        <View style={{ height: 60 }}>
+          <CheckoutTitle orderId={-1} goBack={say('Stäng')} />
+        </View>
       </Shelf>
       <Shelf title="StripeCheckoutButton">
         <PaymentProviders>

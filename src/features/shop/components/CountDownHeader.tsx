@@ -3,7 +3,7 @@ import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrappe
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
-import { useTimeLeft } from '../useTimeLeft';
+import { asMinutes, useTimeLeft } from '../useTimeLeft';
 
 interface Props {
   /** When the reservation ends; without it the time is never up. */
@@ -15,13 +15,11 @@ interface Props {
   onPressHeaderLeft?: () => void;
 }
 
-const twoDigits = (number: number) => String(number).padStart(2, '0');
-
 /** Counts down what is left of a reservation. */
 export function CountDownHeader({ endDate, onTimeout, leftIsClose, leftIsBack, onPressHeaderLeft }: Props) {
   const { t } = useTranslation();
-  const seconds = Math.floor(useTimeLeft(endDate) / 1000);
-  const isUp = Boolean(endDate) && seconds === 0;
+  const left = useTimeLeft(endDate);
+  const isUp = Boolean(endDate) && left < 1000;
   const canTell = Boolean(onTimeout);
   const tell = useEffectEvent(() => onTimeout?.());
   useEffect(() => {
@@ -39,7 +37,7 @@ export function CountDownHeader({ endDate, onTimeout, leftIsClose, leftIsBack, o
         onPressLeft={onPressHeaderLeft}
         titleColor={color.slateLight}
         topTitle={t('zelEvent.buyTicket.expireMessage')}
-        bottomTitle={`${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`}
+        bottomTitle={asMinutes(left)}
       />
     </ZeltoraGradientWrapper>
   );

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
-import { PagedList } from '#/components/lists/PagedList';
 import { CustomText } from '#/components/text/CustomText';
 import { useAppSelector, usePages } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -11,8 +10,7 @@ import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../actions';
 import { EditModeButtons } from '../components/EditModeButtons';
 import { isGated, MembersOnlyGate } from '../components/MembersOnlyGate';
-import { TILE_GAP } from '../components/OfferTile';
-import { ProductOfferItem } from '../components/ProductOfferItem';
+import { ProductOfferVerticalList } from '../components/ProductOfferVerticalList';
 import type { StoredGroup } from '../types';
 
 const UNKNOWN: Partial<StoredGroup> = {};
@@ -62,14 +60,10 @@ function Offers({ group, productGroupId, isEditor }: Props) {
   );
   return (
     <>
-      <PagedList
+      <ProductOfferVerticalList
         pages={pages}
-        items={group.productOfferIds ?? []}
-        keyExtractor={String}
-        numColumns={2}
-        columnWrapperStyle={styles.row}
-        contentContainerStyle={styles.list}
-        renderItem={({ item }) => <ProductOfferItem productOfferId={item} isEdit={isEdit} />}
+        idList={group.productOfferIds}
+        isEdit={isEdit}
         header={
           <View style={styles.header}>
             <CustomText bold size="large" accessibilityRole="header">
@@ -90,7 +84,5 @@ function Offers({ group, productGroupId, isEditor }: Props) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: TILE_GAP, padding: TILE_GAP },
-  row: { gap: TILE_GAP },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 37 },
 });

@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ActionButtonBar } from '#/components/buttons/ActionButtonBar';
 import { BOTTOM_BAR_SPACE } from '#/components/containers/BottomBar';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
@@ -12,21 +12,19 @@ import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../actions';
 import { CheckoutHeader } from '../components/CheckoutHeader';
-import { TILE_GAP } from '../components/OfferTile';
 import { OrderCard } from '../components/OrderCard';
-import { OrderedOfferItem } from '../components/OrderedOfferItem';
+import { ProductOfferVerticalList } from '../components/ProductOfferVerticalList';
 import { ReserveOrderModal } from '../components/ReserveOrderModal';
 import { useCheckoutStep } from '../useCheckoutStep';
 import { useReservation } from '../useReservation';
 
-const NONE: number[] = [];
 const stay = () => {};
 
 /** What goes with a reserved order, before it is paid. With something added it is reserved anew. */
 export function RelatedProductsScreen({ route, navigation }: ScreenProps<'RelatedProducts'>) {
   const { t } = useTranslation();
   const { orderId, popToTop = true } = route.params;
-  const offerIds = useAppSelector(({ productOrder }) => productOrder.items[orderId]?.relatedProductOfferIds) ?? NONE;
+  const offerIds = useAppSelector(({ productOrder }) => productOrder.items[orderId]?.relatedProductOfferIds);
   const { state, load } = useLoad(String(orderId), (cb) =>
     ZelProductActions.onGetOrderRelatedProductsRequest({ orderId }, cb),
   );
@@ -48,15 +46,11 @@ export function RelatedProductsScreen({ route, navigation }: ScreenProps<'Relate
         close={() => (popToTop ? navigation.popToTop() : navigation.goBack())}
       />
       <ScreenContainer paddingHorizontal={0} bottomPadding={false}>
-        <FlatList
-          data={offerIds}
-          keyExtractor={String}
-          numColumns={2}
-          columnWrapperStyle={styles.row}
-          contentContainerStyle={styles.list}
-          renderItem={({ item }) => <OrderedOfferItem productOfferId={item} />}
-          showsVerticalScrollIndicator={false}
-          ListHeaderComponent={
+        <ProductOfferVerticalList
+          disableNavigation
+          idList={offerIds}
+          containerStyle={styles.list}
+          header={
             <View style={styles.header}>
               <CustomText bold size="huge" textAlign="center" accessibilityRole="header">
                 {t('zelProduct.relatedProducts')}
@@ -66,7 +60,7 @@ export function RelatedProductsScreen({ route, navigation }: ScreenProps<'Relate
               {heading('zelProducts')}
             </View>
           }
-          ListEmptyComponent={state === 'done' ? null : <LoadStatus failed={state === 'failed'} onRetry={load} />}
+          empty={state === 'done' ? undefined : <LoadStatus failed={state === 'failed'} onRetry={load} />}
         />
         <ActionButtonBar
           buttonText={t('general.actions.moveOn')}
@@ -80,7 +74,6 @@ export function RelatedProductsScreen({ route, navigation }: ScreenProps<'Relate
 }
 
 const styles = StyleSheet.create({
-  list: { gap: TILE_GAP, padding: TILE_GAP, paddingBottom: BOTTOM_BAR_SPACE },
-  row: { gap: TILE_GAP },
+  list: { paddingBottom: BOTTOM_BAR_SPACE },
   header: { gap: 10 },
 });
