@@ -14,6 +14,8 @@ export interface FormFrameProps {
   topTitle?: string;
   title: string;
   submitText?: string;
+  /** For short words: less leaves more room for the title. */
+  buttonWidth?: number;
   /** Missing while there is nothing to send yet. */
   onSubmit?: () => void;
   /** The form is on its way: it can be neither closed nor sent again. */
@@ -30,6 +32,7 @@ export function FormFrame({
   topTitle,
   title,
   submitText,
+  buttonWidth = BUTTON_WIDTH,
   onSubmit,
   loading = false,
   locked = false,
@@ -52,7 +55,7 @@ export function FormFrame({
         onPressLeft={isBusy ? undefined : onClose}
         topTitle={topTitle}
         bottomTitle={title}
-        actionButtonsWidth={BUTTON_WIDTH}
+        actionButtonsWidth={buttonWidth}
         centerPadding={0}
         rightItem={
           onSubmit && (

@@ -52,6 +52,7 @@ function Form({ productGroupId, onClose }: Props) {
       darkMode
       topTitle={t('general.actions.edit')}
       title={t('zelProduct.productGroup')}
+      buttonWidth={90}
       loading={loading}
       locked={removing}
       onSubmit={submit}

@@ -60,6 +60,7 @@ function Form({ productOfferId, onClose, onDelete }: Props) {
       darkMode
       topTitle={t('general.actions.edit')}
       title={t('zelProduct.productOffer')}
+      buttonWidth={90}
       loading={loading}
       locked={removing}
       onSubmit={submit}

@@ -30,6 +30,7 @@ export function NewProductGroup({ entityType, entityId, onClose }: Props) {
       topTitle={t('general.actions.create')}
       title={t('zelProduct.productGroup')}
       submitText={t('general.actions.create')}
+      buttonWidth={90}
       loading={loading}
       onSubmit={submit}
       onClose={onClose}

@@ -39,6 +39,7 @@ export function NewProductOffer({ productGroupId, onClose }: Props) {
       topTitle={t('general.actions.create')}
       title={t('zelProduct.productOffer')}
       submitText={t('general.actions.create')}
+      buttonWidth={90}
       loading={loading}
       onSubmit={submit}
       onClose={onClose}
