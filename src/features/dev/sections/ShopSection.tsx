@@ -1,8 +1,17 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useEffect, useState } from 'react';
+import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { nowAsServerText } from '#/core/dateTimeUtils';
 import { useAppDispatch } from '#/core/hooks';
+import { EditProductBaseView } from '#/features/organiser/components/EditProductBaseView';
+import {
+  formatProductBaseValues,
+  getProductBaseDefaultValues,
+  getProductBaseValidationSchema,
+  type ProductBaseForm,
+} from '#/features/organiser/productBaseForm';
 import { ZelProductActions } from '#/features/shop/actions';
 import { BuyProductModal } from '#/features/shop/components/BuyProductModal';
 import { CheckoutTitle } from '#/features/shop/components/CheckoutTitle';
@@ -10,6 +19,7 @@ import { OrderedOfferItem } from '#/features/shop/components/OrderedOfferItem';
 import { ProductOfferTicketCard } from '#/features/shop/components/ProductOfferTicketCard';
 import { StripeCheckoutButton } from '#/features/shop/components/StripeCheckoutButton';
 import type { ProductOfferDTO } from '#/features/shop/types';
+import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { PaymentProviders } from '#/platform/payments';
 import { Shelf } from './Shelf';
@@ -32,6 +42,26 @@ const OFFERS: ProductOfferDTO[] = [
   { productOfferId: -2, label: 'Slutsåld', productSalesType: 'FIXED', numberOfProductsLeft: 0 },
   { productOfferId: -3, label: 'Låst', hasProductCode: true },
 ];
+
+/** Today a template is made along with its first offer. */
+function TemplateForm() {
+  const { t } = useTranslation();
+  const { control, handleSubmit } = useForm<ProductBaseForm>({
+    resolver: valibotResolver(getProductBaseValidationSchema(t)),
+    criteriaMode: 'all',
+    defaultValues: getProductBaseDefaultValues(),
+  });
+  const show = (values: ProductBaseForm) => {
+    const { logoInput, ...sent } = formatProductBaseValues({ values }).productBase;
+    showAlert(JSON.stringify(sent));
+  };
+  return (
+    <>
+      <EditProductBaseView isEdit control={control} />
+      <CustomButton text="Spara" onPress={handleSubmit(show)} />
+    </>
+  );
+}
 
 /** What the shop has and no screen of today shows. */
 export function ShopSection() {
@@ -72,6 +102,9 @@ export function ShopSection() {
         <PaymentProviders>
           <StripeCheckoutButton clientSecret="pi_gallery_secret" onCheckoutSuccess={say('Betalt')} />
         </PaymentProviders>
+      </Shelf>
+      <Shelf title="EditProductBaseView" column>
+        <TemplateForm />
       </Shelf>
       <Shelf title="BuyProductModal">
         <CustomButton text="BuyProductModal" onPress={() => setBuying(true)} />
