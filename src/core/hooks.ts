@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type TypedUseSelectorHook, useDispatch, useSelector } from 'react-redux';
 import { makeRequest, type RequestCreator } from './actions';
-import { keepList } from './keepChanges';
+import { makeInList } from './keepChanges';
 import { listOf } from './listOf';
 import type { RequestError } from './RequestError';
 import type { RootState } from './rootState';
@@ -76,7 +76,7 @@ export function usePages<Params extends { page?: number }, Item extends object>(
           const known = new Set(before.items.map(idOf));
           const all =
             number === 0
-              ? keepList({ before: asked, after: before.items }, before.items, content, idOf)
+              ? makeInList({ before: asked, after: before.items, shown: before.items }, content, idOf)
               : [...before.items, ...content.filter((item) => !known.has(idOf(item)))];
           return {
             items: all,

@@ -1,6 +1,7 @@
 import { keepChanges } from './keepChanges';
 
 const board = (id: number, title = '') => ({ id, title });
+const card = (...objects: unknown[]) => ({ feedPostType: 'courseBuddies', objects });
 const [a, b, c] = [1, 2, 3].map((id) => board(id));
 
 test.each<[string, unknown, unknown, unknown, unknown]>([
@@ -11,7 +12,26 @@ test.each<[string, unknown, unknown, unknown, unknown]>([
   ['what was added and has come with the answer stands once', [a], [c, a], [a, c], [a, c]],
   ['an entry of a map is gone', { 1: a, 2: b }, { 2: b }, { 1: board(1), 2: b }, { 2: b }],
   ['a first entry joins those that came', undefined, [b], [a], [b, a]],
+  ['another record in the same place is taken whole', a, board(2, 'Sea'), { id: 3 }, { id: 3 }],
+  [
+    'others’ likes and one’s own are both counted',
+    { liked: false, numberOfLikes: 4 },
+    { liked: true, numberOfLikes: 5 },
+    { liked: false, numberOfLikes: 7 },
+    { liked: true, numberOfLikes: 8 },
+  ],
+  ['a card without an id stands once', [card(a)], [card(board(1, 'Sea'))], [card(a, b)], [card(board(1, 'Sea'), b)]],
 ])('%s', (_, before, after, answered, expected) => {
   const changes = [{ before: { it: before }, after: { it: after } }];
   expect(keepChanges({ it: after }, { it: answered }, changes)).toEqual({ it: expected });
+});
+
+test('several changes are laid over an answer in their order', () => {
+  const states = [[a], [b, a], [c, b, a], [c, b]];
+  const changes = states.slice(1).map((after, index) => ({ before: states[index], after }));
+  const answers = [states[0], states[1], states[2], states[3], [board(4), a]];
+  expect(answers.map((answer) => keepChanges(states[3], [...answer], changes))).toEqual([
+    ...[1, 2, 3, 4].map(() => [c, b]),
+    [c, b, board(4)],
+  ]);
 });

@@ -20,7 +20,7 @@ const Actions = {
 
 interface Sent {
   params: unknown;
-  answer: (data: string) => Promise<void>;
+  answer: (data: string, status?: number) => Promise<void>;
   refuse: (status: number) => Promise<void>;
 }
 
@@ -35,7 +35,7 @@ function setUp() {
       };
       sent.push({
         params,
-        answer: (data) => settle(() => resolve({ status: 200, data })),
+        answer: (data, status = 200) => settle(() => resolve({ status, data })),
         refuse: (status) => settle(() => reject(new RequestError('refused', { status, data: null }))),
       });
     });
@@ -134,6 +134,19 @@ test('a search waits for quiet, and only the newest text counts', async () => {
   await sent[1].answer('Anna');
   await sent[0].answer('Anders');
   expect(put).toMatchObject([Actions.onSearchSuccess('Anna', { text: 'anna' })]);
+});
+
+test('an app that is too old has done nothing, and read only what it was given', async () => {
+  const { sent, dispatch } = setUp();
+  const outcome = jest.fn();
+  dispatch(Actions.onLikeRequest({ entityId: 1 }, outcome));
+  dispatch(Actions.onGetUserRequest({ userId: 1 }, outcome));
+  dispatch(Actions.onGetUserRequest({ userId: 2 }, outcome));
+  await sent[0].answer('liked', 299);
+  await sent[1].answer('', 299);
+  await sent[2].answer('Anna', 299);
+  const error = expect.any(RequestError);
+  expect(outcome.mock.calls).toEqual([[error], [error], [null, 'Anna']]);
 });
 
 test('a failure carries the parameters of its request', async () => {

@@ -1,28 +1,31 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
 import type { RequestAction, RequestCallback } from './actions';
 import { USER } from './actionTypes';
-import type { Change } from './keepChanges';
-import { RequestError } from './RequestError';
+import { type Change, keepChanges, undoChange } from './keepChanges';
+import { heard, RequestError } from './RequestError';
 import { changeQueueOf, isChange, type Policy, policyOf, targetOf } from './requestPolicies';
 import type { RootState } from './rootState';
-import { endsSession } from './store';
+import { type Adjust, endsSession } from './store';
 import type { Route } from './workers';
 
 const QUIET_PERIOD = 300;
 
 interface Run {
+  route: Route;
   action: RequestAction;
   policy: Policy;
   callbacks: RequestCallback<unknown>[];
   controller: AbortController;
   timer?: ReturnType<typeof setTimeout>;
-  /** What a change did to the store at once; a read has none. */
-  change?: Change<RootState>;
-  /** The changes that the answer of a read may not know of. */
+  /** What it did to the store at once, and what those did that gave way to it; a read has none. */
+  changes: Change<RootState>[];
+  /** The changes that its answer may not know of. */
   overtakenBy: Change<RootState>[];
   /** How many changes had succeeded when it was asked for. */
   askedAfter: number;
 }
+
+type Outcome = { error: RequestError } | { payload: unknown };
 
 /**
  * A slice or a screen that throws ends as an unhandled rejection of its own: the others still hear of the outcome, and
@@ -32,20 +35,31 @@ async function tell<Args extends unknown[]>(listener: (...args: Args) => unknown
   listener(...args);
 }
 
+const asksTheSame = (a: RequestAction, b: RequestAction) =>
+  a.type === b.type && JSON.stringify(a.params) === JSON.stringify(b.params);
+
+/** The service has understood and said no, so what builds on it would be refused as well, or do something unmeant. */
+const isFinal = ({ responseStatus = 0 }: RequestError) => responseStatus >= 400 && responseStatus < 500;
+
 /**
  * Hands each request to its worker, after every slice has seen it, and puts what comes of it. Requests still running
  * at the end of a session are stopped without a word: the screens that asked are gone, and late answers must not refill
  * the store.
  *
- * An answer may be older than what the student did while it was on its way. The runner notes what each change does to the
- * store, and lays it over such an answer. A feature has nothing to do for it: its slices take an answer as it comes, and
- * what was liked, written, deleted or edited meanwhile still stands. No read waits for a change, however long it takes.
+ * What the student does shows before the service has heard of it. The runner notes what each change does to the store,
+ * so that a feature only states the change:
+ * - An answer may be older than what was done while it was on its way. All of that is laid over it, and nothing waits for
+ *   anything.
+ * - A change that fails is undone. What was done after it stands.
  */
 export function createRunner(routes: Route[]): Middleware {
   const table = new Map(routes.map((route) => [route.type, route]));
   const reads = new Map<string, Run>();
-  const queues = new Map<string, (() => Promise<void>)[]>();
+  /** Changes that wait for one to the same target. */
+  const queues = new Map<string, Run[]>();
   const running = new Set<Run>();
+  /** All changes since nothing was running, in their order. */
+  let history: Change<RootState>[] = [];
   let succeeded = 0;
 
   function stopAll() {
@@ -58,76 +72,124 @@ export function createRunner(routes: Route[]): Middleware {
     queues.clear();
   }
 
+  function note(change: Change<RootState>) {
+    if (!running.size) history = [];
+    history.push(change);
+    for (const run of running) run.overtakenBy.push(change);
+  }
+
+  /** Later changes are noted anew, as if they had been made of what was there before this one. */
+  function undo(change: Change<RootState>) {
+    const place = history.indexOf(change);
+    const since = history.slice(place + 1);
+    const anew = since.map(({ before, after }, index) => ({
+      before: undoChange(before, change, since.slice(0, index)),
+      after: undoChange(after, change, since.slice(0, index + 1)),
+    }));
+    for (const [index, later] of since.entries()) Object.assign(later, anew[index]);
+    history.splice(place, 1);
+    for (const run of running) run.overtakenBy = run.overtakenBy.filter((other) => other !== change);
+    return (state: RootState) => undoChange(state, change, since);
+  }
+
+  function finish(run: Run) {
+    running.delete(run);
+    for (const [key, read] of reads) if (read === run) reads.delete(key);
+  }
+
+  function giveWay(earlier: Run, later: Run) {
+    clearTimeout(earlier.timer);
+    finish(earlier);
+    earlier.controller.abort();
+    later.callbacks.unshift(...earlier.callbacks);
+    later.changes.unshift(...earlier.changes);
+  }
+
+  /** Nothing comes of a request that was stopped, or gave way. */
+  async function send(run: Run): Promise<Outcome | undefined> {
+    if (!running.has(run)) return;
+    const { route, action, controller } = run;
+    run.overtakenBy = [...running].flatMap((other) => (other === run ? [] : other.changes));
+    let outcome: Outcome;
+    try {
+      const response = heard(await route.send(action.params, { signal: controller.signal }), run.changes.length > 0);
+      outcome = { payload: route.payload ? route.payload(response.data, action.params, response) : response.data };
+    } catch (error) {
+      outcome = { error: error instanceof RequestError ? error : new RequestError(String(error)) };
+    }
+    return running.has(run) ? outcome : undefined;
+  }
+
   return ({ dispatch, getState }) => {
-    async function perform(route: Route, run: Run) {
-      const { params } = run.action;
-      if (!running.has(run)) return;
-      let outcome: { error: RequestError } | { payload: unknown };
-      try {
-        const response = await route.send(params, { signal: run.controller.signal });
-        outcome = { payload: route.payload ? route.payload(response.data, params, response) : response.data };
-      } catch (error) {
-        outcome = { error: error instanceof RequestError ? error : new RequestError(String(error)) };
-      }
-      if (!running.has(run)) return;
+    function settle(run: Run, outcome: Outcome) {
+      const { route, action, callbacks, changes, overtakenBy } = run;
+      const put = (answer: UnknownAction, adjust: Adjust) => void tell(dispatch, { ...answer, adjust });
       finish(run);
       if ('error' in outcome) {
-        // A refused change was none: answers on their way are right without it.
-        for (const read of reads.values())
-          read.overtakenBy = read.overtakenBy.filter((change) => change !== run.change);
-        if (route.failure) void tell(dispatch, route.failure(outcome.error, params));
-        for (const cb of run.callbacks) void tell(cb, outcome.error);
+        const steps = route.staysWhenFailed ? [] : changes.toReversed().map(undo);
+        const undone: Adjust = (_, next) => steps.reduce((state, step) => step(state), next);
+        if (route.failure) put(route.failure(outcome.error, action.params), undone);
+        for (const cb of callbacks) void tell(cb, outcome.error);
         return;
       }
       if (route.type === USER.DELETE_CURRENT_REQUEST) stopAll();
-      if (run.change) succeeded++;
-      const { overtakenBy } = run;
-      if (route.success) void tell(dispatch, { ...route.success(outcome.payload, params), overtakenBy });
-      for (const cb of run.callbacks) void tell(cb, null, outcome.payload);
+      if (changes.length) succeeded++;
+      if (route.success) {
+        put(route.success(outcome.payload, action.params), (shown, next) => keepChanges(shown, next, overtakenBy));
+      }
+      for (const cb of callbacks) void tell(cb, null, outcome.payload);
     }
 
-    function finish(run: Run) {
-      running.delete(run);
-      for (const [key, read] of reads) if (read === run) reads.delete(key);
+    async function perform(run: Run) {
+      const outcome = await send(run);
+      if (outcome) settle(run, outcome);
     }
 
-    async function queue(route: Route, run: Run, target: string) {
-      const key = changeQueueOf(route.type, target);
-      const earlier = queues.get(key);
-      if (earlier) {
-        earlier.push(() => perform(route, run));
+    /** What comes of a wish while a newer one waits: that one may have nothing left to ask for. */
+    function settleWish(run: Run, outcome: Outcome, later: Run) {
+      if ('error' in outcome) giveWay(run, later);
+      else settle(run, outcome);
+      const isSettled = 'error' in outcome ? isFinal(outcome.error) : asksTheSame(run.action, later.action);
+      if (isSettled) settle(later, outcome);
+    }
+
+    async function change(run: Run, target: string) {
+      const key = changeQueueOf(run.route.type, target);
+      const line = queues.get(key);
+      if (line) {
+        const last = line.findLast((other) => running.has(other));
+        if (last?.policy === 'wish' && run.policy === 'wish') giveWay(last, run);
+        line.push(run);
         return;
       }
-      const waiting: (() => Promise<void>)[] = [];
+      const waiting: Run[] = [];
       queues.set(key, waiting);
-      await perform(route, run);
-      for (let next = waiting.shift(); next; next = waiting.shift()) await next();
+      for (let next: Run | undefined = run; next; next = waiting.shift()) {
+        const outcome = await send(next);
+        const later = waiting.find((other) => running.has(other));
+        if (outcome && next.policy === 'wish' && later?.policy === 'wish') settleWish(next, outcome, later);
+        else if (outcome) settle(next, outcome);
+      }
       if (queues.get(key) === waiting) queues.delete(key);
     }
 
     /** An answer asked for before a change would tell a screen that asks after it what was. */
     const canShare = (earlier: Run, { policy, action, askedAfter }: Run) =>
-      policy === 'notice' ||
-      (earlier.askedAfter === askedAfter && JSON.stringify(earlier.action.params) === JSON.stringify(action.params));
+      policy === 'notice' || (earlier.askedAfter === askedAfter && asksTheSame(earlier.action, action));
 
-    function read(route: Route, run: Run, target: string) {
+    function read(run: Run, target: string) {
       const wait = run.policy === 'search' ? QUIET_PERIOD : 0;
-      const key = wait ? route.type : `${route.type} ${target}`;
+      const key = wait ? run.route.type : `${run.route.type} ${target}`;
       const earlier = reads.get(key);
-      if (earlier) {
-        if (canShare(earlier, run)) {
-          earlier.callbacks.push(...run.callbacks);
-          running.delete(run);
-          return;
-        }
-        clearTimeout(earlier.timer);
-        finish(earlier);
-        earlier.controller.abort();
-        run.callbacks.unshift(...earlier.callbacks);
+      if (earlier && canShare(earlier, run)) {
+        earlier.callbacks.push(...run.callbacks);
+        running.delete(run);
+        return;
       }
+      if (earlier) giveWay(earlier, run);
       reads.set(key, run);
-      if (wait) run.timer = setTimeout(() => void perform(route, run), wait);
-      else void perform(route, run);
+      if (wait) run.timer = setTimeout(() => void perform(run), wait);
+      else void perform(run);
     }
 
     return (next) => (action) => {
@@ -135,26 +197,26 @@ export function createRunner(routes: Route[]): Middleware {
       if (endsSession(before, action as UnknownAction)) stopAll();
       const result = next(action);
       const { type } = action as UnknownAction;
-      const change = isChange(type) ? { before, after: getState() } : undefined;
-      if (change) for (const read of reads.values()) read.overtakenBy.push(change);
+      const changes = isChange(type) ? [{ before, after: getState() }] : [];
+      for (const made of changes) note(made);
       const route = table.get(type);
       if (!route) return result;
 
       const request = action as RequestAction;
-      const policy = policyOf(type);
       const run: Run = {
+        route,
         action: request,
-        policy,
+        policy: policyOf(type),
         callbacks: request.cb ? [request.cb] : [],
         controller: new AbortController(),
-        change,
-        overtakenBy: change ? [] : [...running].flatMap((run) => run.change ?? []),
+        changes,
+        overtakenBy: [],
         askedAfter: succeeded,
       };
       running.add(run);
       const target = route.target ? JSON.stringify(route.target(request.params)) : targetOf(request.params);
-      if (change) void queue(route, run, target);
-      else read(route, run, target);
+      if (changes.length) void change(run, target);
+      else read(run, target);
       return result;
     };
   };

@@ -7,8 +7,10 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit';
 import { AUTHENTICATION, USER } from './actionTypes';
-import { type Change, keepChanges } from './keepChanges';
 import type { RootState } from './rootState';
+
+/** The last word on what an answer makes of the store, for what no slice can know. */
+export type Adjust = (shown: RootState, next: RootState) => RootState;
 
 export type Reducers = { [Name in keyof RootState]: Reducer<RootState[Name]> };
 
@@ -42,8 +44,8 @@ export function createRootReducer(reducers: Reducers): Reducer<RootState> {
       return combined(Object.fromEntries(kept) as unknown as RootState, action);
     }
     const next = combined(state, action);
-    const { overtakenBy } = action as { overtakenBy?: Change<RootState>[] };
-    return state && overtakenBy?.length ? keepChanges(state, next, overtakenBy) : next;
+    const { adjust } = action as { adjust?: Adjust };
+    return state && adjust ? adjust(state, next) : next;
   };
 }
 

@@ -26,6 +26,8 @@ interface Targeted<Params> {
    * and of reads of one target the newest counts: `({ chatGroup }) => chatGroup.chatGroupId`.
    */
   target?: (params: Params) => unknown;
+  /** What it showed at once is left to its slice when it fails, as with a message that can be sent again. */
+  staysWhenFailed?: boolean;
 }
 
 interface PlainWorker<Params, Payload> extends Targeted<Params> {

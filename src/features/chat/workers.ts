@@ -34,10 +34,12 @@ export const chatWorkers = workers(ChatActions, {
   onCreateChatGroupRequest: (group) => apiClient.post('/api/chatGroup/create', group),
   onCreateChatMessageRequest: {
     send: (message) => apiClient.post<ChatMessageDTO>('/api/chatMessage/create', message),
+    staysWhenFailed: true,
     target: ({ chatGroup }) => chatGroup.chatGroupId,
   },
   onCreateChatMessageWithImageRequest: {
     send: async (message) => apiClient.post<ChatMessageDTO>('/api/chatMessage/create2', await pictureForm(message)),
+    staysWhenFailed: true,
     // Texts go on while a picture is on its way.
     target: ({ chatGroup }) => ['picture', chatGroup.chatGroupId],
   },
@@ -62,6 +64,8 @@ export const chatWorkers = workers(ChatActions, {
     },
     target: ({ chatGroup }) => chatGroup.chatGroupId,
   },
-  onSetChatGroupSeenAndClickedRequest: ({ chatGroupId }) =>
-    apiClient.post('/api/chatGroup/setChatGroupSeenAndClicked', { chatGroupId }),
+  onSetChatGroupSeenAndClickedRequest: {
+    send: ({ chatGroupId }) => apiClient.post('/api/chatGroup/setChatGroupSeenAndClicked', { chatGroupId }),
+    staysWhenFailed: true,
+  },
 });

@@ -1,6 +1,5 @@
 import type { Draft } from '@reduxjs/toolkit';
 import type { MembershipOfferDTO } from '#/features/memberships/types';
-import type { RemovedEntries } from '#/features/profile/removedEntries';
 import type { ZelMemberDTO } from '#/features/profile/types';
 import type { StoredClub, UserClubs, UserEvents, ZelClubDTO } from './types';
 
@@ -13,7 +12,6 @@ export interface ZelClubState {
   currentStripeAccountId?: string;
   /** The ids of what the clubs tab shows; nothing until it has been loaded. */
   tabData: IdLists<UserClubs & UserEvents>;
-  removedEntries: RemovedEntries;
 }
 
 export type State = Draft<ZelClubState>;

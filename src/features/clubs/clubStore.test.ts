@@ -1,7 +1,6 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
 import { USER, ZELEVENT } from '#/core/actionTypes';
-import { RequestError } from '#/core/RequestError';
 import { FollowActions } from '#/features/feed/actions';
 import { MembershipActions } from '#/features/memberships/actions';
 import { membershipReducer } from '#/features/memberships/membershipSlice';
@@ -17,7 +16,6 @@ const clubAfter = (...actions: UnknownAction[]) => after(...actions).zelClub.ite
 const offer = (id: number, more: Partial<MembershipOfferDTO> = {}) => ({ id, membershipOfferId: id, ...more });
 const loaded = (club: Partial<ZelClubDTO> = {}) =>
   ZelClubActions.onGetZelClubSuccess({ id: 7, zelClubId: 7, loggedInUserIsZelClubUser: true, ...club });
-const refused = new RequestError('POST 500', { status: 500, data: '' });
 
 test('an answer that tells less of a club takes nothing from it', () => {
   const full = loaded({ zelClubName: 'Kören', underClubs: [{ id: 8, zelClubId: 8 }], zelEvents: [{ id: 3 }] });
@@ -46,7 +44,7 @@ test('posts stand in the order of the service, a new one right after the pinned'
   expect(club).toMatchObject({ zelClubPostsCanLoad: false, zelClubPostsPage: 1, numberOfPinnedPosts: 1 });
 });
 
-test('who runs the club, and who follows it, is as before when the service refuses', () => {
+test('who runs the club, and who follows it, shows at once', () => {
   const user = (id: number) => ({ id, student: { id, studentId: id } });
   const club = loaded({ zelClubUsers: [user(1), user(2)], loggedInUserFollows: false });
   const added = { zelClubId: 7, studentId: 3 };
@@ -60,15 +58,6 @@ test('who runs the club, and who follows it, is as before when the service refus
   const shown = clubAfter(club, ...changes);
   expect(shown).toMatchObject({ loggedInUserIsZelClubUser: false, loggedInUserFollows: true });
   expect(shown.zelClubUsers?.map(({ student }) => student?.id)).toEqual([2, 3]);
-  expect(
-    clubAfter(
-      club,
-      ...changes,
-      ZelClubActions.onAddZelClubOwnerFailure(refused, added),
-      ZelClubActions.onRemoveZelClubOwnerFailure(refused, removed),
-      FollowActions.onCreateFollowFailure(refused, followed),
-    ),
-  ).toEqual(clubAfter(club));
 });
 
 test('an offer keeps its demands when a slimmer copy of it comes, and brings along those that it names', () => {

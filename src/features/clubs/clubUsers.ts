@@ -1,10 +1,9 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { FollowActions } from '#/features/feed/actions';
 import type { EntityTarget } from '#/features/feed/types';
-import { putBack, takeOut } from '#/features/profile/removedEntries';
 import { ZelClubActions } from './actions';
 import type { State, ZelClubState } from './clubRecords';
-import type { ClubOwner, StoredClub, ZelClubUserDTO } from './types';
+import type { StoredClub, ZelClubUserDTO } from './types';
 
 const isUser =
   (studentId: number) =>
@@ -15,25 +14,19 @@ const isUser =
 export const ownUserOf = ({ zelClubUsers }: StoredClub, studentId: number | undefined) =>
   studentId === undefined ? undefined : zelClubUsers?.find(isUser(studentId));
 
-const ownerKey = ({ zelClubId, studentId }: ClubOwner) => `owner ${zelClubId} ${studentId}`;
-
 const follow =
   (follows: boolean) =>
   ({ items }: State, { params: { entityType, entityId } }: { params: EntityTarget }) => {
     if (entityType === 'ZEL_CLUB' && items[entityId]) items[entityId].loggedInUserFollows = follows;
   };
 
-/** Who runs a club, and whether one follows it, shows at once, and as before when the service refuses. */
+/** Who runs a club, and whether one follows it, shows at once. */
 export const handleClubUsers = (builder: ActionReducerMapBuilder<ZelClubState>) =>
   builder
     .addCase(ZelClubActions.onAddZelClubOwnerRequest, ({ items }, { params: { zelClubId, studentId } }) => {
       const club = items[zelClubId];
       if (!club || club.zelClubUsers?.some(isUser(studentId))) return;
       club.zelClubUsers = [...(club.zelClubUsers ?? []), { id: 0, student: { id: studentId, studentId } }];
-    })
-    .addCase(ZelClubActions.onAddZelClubOwnerFailure, ({ items }, { params: { zelClubId, studentId } }) => {
-      const club = items[zelClubId];
-      if (club) club.zelClubUsers = club.zelClubUsers?.filter((user) => user.id || !isUser(studentId)(user));
     })
     .addCase(ZelClubActions.onAddZelClubOwnerSuccess, ({ items }, { payload: { zelClubUsers }, params }) => {
       const club = items[params.zelClubId];
@@ -47,21 +40,12 @@ export const handleClubUsers = (builder: ActionReducerMapBuilder<ZelClubState>) 
     .addCase(ZelClubActions.onRemoveZelClubOwnerRequest, (state, { params }) => {
       const club = state.items[params.zelClubId];
       if (!club) return;
-      takeOut(state.removedEntries, ownerKey(params), club.zelClubUsers, isUser(params.studentId));
+      club.zelClubUsers = club.zelClubUsers?.filter((user) => !isUser(params.studentId)(user));
       club.loggedInUserIsZelClubUser = params.loggedInUserIsZelClubUser;
-    })
-    .addCase(ZelClubActions.onRemoveZelClubOwnerFailure, (state, { params }) => {
-      const club = state.items[params.zelClubId];
-      if (!club) return;
-      putBack(state.removedEntries, ownerKey(params), club.zelClubUsers, isUser(params.studentId));
-      // Only who runs the club can have asked.
-      club.loggedInUserIsZelClubUser = true;
     })
     .addCase(ZelClubActions.onUpdateZelClubUserSuccess, ({ items }, { payload }) => {
       const club = items[payload.zelClub?.id ?? 0];
       if (club) club.zelClubUsers = club.zelClubUsers?.map((user) => (user.id === payload.id ? payload : user));
     })
     .addCase(FollowActions.onCreateFollowRequest, follow(true))
-    .addCase(FollowActions.onCreateFollowFailure, follow(false))
-    .addCase(FollowActions.onDeleteFollowRequest, follow(false))
-    .addCase(FollowActions.onDeleteFollowFailure, follow(true));
+    .addCase(FollowActions.onDeleteFollowRequest, follow(false));

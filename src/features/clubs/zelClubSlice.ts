@@ -29,7 +29,7 @@ declare module '#/core/rootState' {
   }
 }
 
-const INITIAL_STATE: ZelClubState = { items: {}, currentStripeAccountId: 'None', tabData: {}, removedEntries: {} };
+const INITIAL_STATE: ZelClubState = { items: {}, currentStripeAccountId: 'None', tabData: {} };
 
 const keepOnly = (state: State, { payload }: { payload: ZelClubDTO }) => keep(state, [payload]);
 

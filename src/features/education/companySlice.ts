@@ -33,9 +33,6 @@ function change({ list }: CompanyState, companyId: Id, fields: Partial<StoredCom
   list[companyId] = Object.assign(list[companyId] ?? { id: Number(companyId) }, fields);
 }
 
-const isShown = (company: StoredCompany, { following, genuineInterest }: CompanyInterest) =>
-  company.loggedInStudentFollowing === following && company.loggedInStudentGenuineInterest === genuineInterest;
-
 function showInterest(company: StoredCompany, { following, genuineInterest }: CompanyInterest) {
   const change = Number(following) - Number(company.loggedInStudentFollowing ?? false);
   company.numberOfFollowers = (company.numberOfFollowers ?? 0) + change;
@@ -53,11 +50,6 @@ export const companyReducer = createReducer(INITIAL_STATE, (builder) =>
       if (!company) return;
       showInterest(company, next);
       if (!userCompanyIds.includes(company.id)) userCompanyIds.push(company.id);
-    })
-    .addCase(CompanyActions.onFollowCompanyFailure, ({ list }, { params: { companyId, next, prev } }) => {
-      const company = list[companyId];
-      // What the student has changed again since then is another request's to settle.
-      if (company && isShown(company, next)) showInterest(company, prev);
     })
     .addCase(CompanyActions.onGetCompanyFeedSuccess, (state, { payload: { res, companyId, size, page } }) => {
       const before = page === 0 ? [] : (state.list[companyId]?.companyPosts ?? []);

@@ -33,9 +33,6 @@ export const courseReducer = createReducer(INITIAL_STATE, (builder) =>
       items[courseId] = { ...items[courseId], id: Number(courseId), courseEvents: payload };
     })
     .addCase(CourseActions.onRateCourseRequest, ({ items }, { params }) =>
-      countRating('course', items[params.course?.courseId ?? 0], params, true),
-    )
-    .addCase(CourseActions.onRateCourseFailure, ({ items }, { params }) =>
-      countRating('course', items[params.course?.courseId ?? 0], params, false),
+      countRating('course', items[params.course?.courseId ?? 0], params),
     ),
 );

@@ -1,5 +1,4 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
-import { RequestError } from '#/core/RequestError';
 import { UserActions } from '#/features/profile/actions';
 import { CompanyActions, CourseActions, UniversityActions } from './actions';
 import { companyReducer } from './companySlice';
@@ -9,7 +8,6 @@ import { universityReducer } from './universitySlice';
 
 const reducer = combineReducers({ course: courseReducer, university: universityReducer, company: companyReducer });
 const after = (...actions: UnknownAction[]) => actions.reduce(reducer, reducer(undefined, { type: 'start' }));
-const refused = new RequestError('POST 500', { status: 500, data: '' });
 
 const rating = {
   course: { courseId: 7 },
@@ -23,14 +21,13 @@ const rating = {
 
 test.each([
   // difficulty, teacher, all five; how many
-  ['the first', {}, [1, 5, 3, 1], [0, 0, 0, 0]],
+  ['the first', {}, [1, 5, 3, 1]],
   [
     'a later',
     { numberOfCourseRatings: 4, averageDifficultyScore: 4.25, averageTeacherScore: 4.5, averageWhatLearntScore: 3 },
     [3.6, 4.6, 2.48, 5],
-    [4.3, 4.5, 2.36, 4],
   ],
-])('%s rating counts at once, and no longer when it is refused', (_, known: Partial<CourseDTO>, rated, takenBack) => {
+])('%s rating counts at once', (_, known: Partial<CourseDTO>, rated) => {
   const figures = (...actions: UnknownAction[]) => {
     const course = after(CourseActions.onGetCourseSuccess({ id: 7, hasRated: false, ...known }), ...actions).course
       .items[7];
@@ -44,7 +41,6 @@ test.each([
   };
   const sent = CourseActions.onRateCourseRequest(rating);
   expect(figures(sent)).toEqual([rated, true, [[-1, 'Läs boken först']]]);
-  expect(figures(sent, CourseActions.onRateCourseFailure(refused, rating))).toEqual([takenBack, false, []]);
 });
 
 test('a university keeps its clubs when its record comes anew, and the first page of them begins afresh', () => {
@@ -82,30 +78,11 @@ describe('an employer', () => {
     return [company.numberOfFollowers, company.loggedInStudentFollowing, company.loggedInStudentGenuineInterest];
   };
 
-  test('counts a follower once, and not when the service refuses', () => {
+  test('counts a follower once', () => {
     const [toInterest, toNone] = [change(none, interested), change(follows, none)];
     expect(shown(loaded(), CompanyActions.onFollowCompanyRequest(toInterest))).toEqual([11, true, true]);
     expect(shown(loaded(true), CompanyActions.onFollowCompanyRequest(change(follows, interested)))[0]).toBe(10);
     expect(shown(loaded(true), CompanyActions.onFollowCompanyRequest(toNone))).toEqual([9, false, false]);
-    expect(
-      shown(
-        loaded(),
-        CompanyActions.onFollowCompanyRequest(toInterest),
-        CompanyActions.onFollowCompanyFailure(refused, toInterest),
-      ),
-    ).toEqual([10, false, false]);
-  });
-
-  test('keeps what was changed after the request that was refused', () => {
-    const first = change(none, follows);
-    expect(
-      shown(
-        loaded(),
-        CompanyActions.onFollowCompanyRequest(first),
-        CompanyActions.onFollowCompanyRequest(change(follows, interested)),
-        CompanyActions.onFollowCompanyFailure(refused, first),
-      ),
-    ).toEqual([11, true, true]);
   });
 
   test('is among the student’s own as soon as it is followed', () => {

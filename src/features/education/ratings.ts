@@ -13,16 +13,16 @@ export const ratingsOf = (kind: RatedKind, record: Rated | undefined) => ({
   list: record?.[LIST[kind]] ?? [],
 });
 
-/** Counts a rating in before the service has taken it, or out again when it was refused. */
-export function countRating(kind: RatedKind, record: Rated | undefined, rating: RatingDTO, isIn: boolean) {
+/** Counts a rating in before the service has taken it. */
+export function countRating(kind: RatedKind, record: Rated | undefined, rating: RatingDTO) {
   if (!record) return;
   const { count, list } = ratingsOf(kind, record);
   const averages = RATING_MODEL[kind].map(({ id, averageScoreKey }) => {
-    record[averageScoreKey] = calcNewAverageScore(record[averageScoreKey] ?? 0, rating[id] ?? 0, count, isIn);
+    record[averageScoreKey] = calcNewAverageScore(record[averageScoreKey] ?? 0, rating[id] ?? 0, count, true);
     return record[averageScoreKey];
   });
   record.averageScore = Math.round((100 * sumArray(averages)) / averages.length) / 100;
-  record.hasRated = isIn;
-  record[COUNT[kind]] = count + (isIn ? 1 : -1);
-  record[LIST[kind]] = isIn ? [{ ...rating, id: OWN_RATING }, ...list] : list.filter(({ id }) => id !== OWN_RATING);
+  record.hasRated = true;
+  record[COUNT[kind]] = count + 1;
+  record[LIST[kind]] = [{ ...rating, id: OWN_RATING }, ...list];
 }

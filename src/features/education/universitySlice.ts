@@ -49,9 +49,6 @@ export const universityReducer = createReducer(INITIAL_STATE, (builder) =>
       };
     })
     .addCase(UniversityActions.onRateUniversityRequest, ({ items }, { params }) =>
-      countRating('institution', items[params.institution?.institutionId ?? 0], params, true),
-    )
-    .addCase(UniversityActions.onRateUniversityFailure, ({ items }, { params }) =>
-      countRating('institution', items[params.institution?.institutionId ?? 0], params, false),
+      countRating('institution', items[params.institution?.institutionId ?? 0], params),
     ),
 );

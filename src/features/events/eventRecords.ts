@@ -1,5 +1,4 @@
 import type { Draft } from '@reduxjs/toolkit';
-import type { RemovedEntries } from '#/features/profile/removedEntries';
 import type { EventTicketDTO, StoredEvent, ZelEventDTO } from './types';
 
 export interface ZelEventState {
@@ -7,7 +6,6 @@ export interface ZelEventState {
   items: Record<string, StoredEvent>;
   /** The student's tickets of the first generation, of all events. */
   userTickets: EventTicketDTO[];
-  removedEntries: RemovedEntries;
 }
 
 export type State = Draft<ZelEventState>;

@@ -1,4 +1,3 @@
-import { FollowActions } from '#/features/feed/actions';
 import { ZelEventActions } from './actions';
 import type { ZelEventState } from './eventRecords';
 import { zelEventReducer } from './zelEventSlice';
@@ -12,24 +11,10 @@ const fetched = ZelEventActions.onGetZelEventSuccess(
   { id: 5, zelEventPromoters: [{ student: { id: 1, studentId: 1 } }, { student: { id: 2, studentId: 2 } }] },
   EVENT,
 );
-const follow = { entityType: 'ZEL_EVENT', entityId: 5 };
 const post = (id: number, important = false) =>
   ({ feedPostType: 'studentPost', object: { id, targetEntityType: 'STUDENT_POST', important } }) as never;
 const posts = (page: number, ...zelEventPosts: never[]) =>
   ZelEventActions.onGetZelEventFeedSuccess({ zelEventPosts, zelEventId: 5, size: 2, page }, EVENT);
-
-test('a refused change goes back', () => {
-  const removal = { zelEventId: 5, studentId: 1 };
-  const event = run(
-    fetched,
-    FollowActions.onCreateFollowRequest(follow),
-    FollowActions.onCreateFollowFailure(refusal, follow),
-    ZelEventActions.onRemoveZelEventPromoterRequest(removal),
-    ZelEventActions.onRemoveZelEventPromoterFailure(refusal, removal),
-  );
-  expect(event.loggedInUserFollows).toBe(false);
-  expect(event.zelEventPromoters?.map(({ student }) => student?.id)).toEqual([1, 2]);
-});
 
 test('who leaves the promoters does not run the event any more', () => {
   const leave = { zelEventId: 5, studentId: 1, loggedInUserIsPromoter: false } as const;

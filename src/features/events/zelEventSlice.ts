@@ -3,7 +3,6 @@ import { success } from '#/core/actions';
 import { UNIVERSITY, ZELCLUB } from '#/core/actionTypes';
 import { FollowActions } from '#/features/feed/actions';
 import type { EntityTarget } from '#/features/feed/types';
-import { putBack, takeOut } from '#/features/profile/removedEntries';
 import { type UserEventLists, ZelEventActions } from './actions';
 import { handleEventPosts } from './eventPosts';
 import { handleEventProducts } from './eventProducts';
@@ -16,7 +15,7 @@ declare module '#/core/rootState' {
   }
 }
 
-const INITIAL_STATE: ZelEventState = { items: {}, userTickets: [], removedEntries: {} };
+const INITIAL_STATE: ZelEventState = { items: {}, userTickets: [] };
 
 const keepPage = (state: State, { payload }: { payload: { content?: ZelEventDTO[] } }) => keep(state, payload.content);
 
@@ -32,9 +31,6 @@ const isPromoter =
   (studentId: number) =>
   ({ student }: ZelEventPromoterDTO) =>
     student?.studentId === studentId;
-
-const promoterKey = ({ zelEventId, studentId }: { zelEventId: number; studentId: number }) =>
-  `promoter ${zelEventId} ${studentId}`;
 
 const follow =
   (follows: boolean) =>
@@ -74,30 +70,17 @@ export const zelEventReducer = createReducer(INITIAL_STATE, (builder) => {
     .addCase(ZelEventActions.onAddZelEventPromoterSuccess, ({ items }, { payload, params: { zelEventId } }) => {
       if (items[zelEventId]) items[zelEventId].zelEventPromoters = payload.zelEventPromoters;
     })
-    .addCase(ZelEventActions.onRemoveZelEventPromoterRequest, ({ items, removedEntries }, { params }) =>
-      takeOut(
-        removedEntries,
-        promoterKey(params),
-        items[params.zelEventId]?.zelEventPromoters,
-        isPromoter(params.studentId),
-      ),
-    )
+    .addCase(ZelEventActions.onRemoveZelEventPromoterRequest, ({ items }, { params }) => {
+      const event = items[params.zelEventId];
+      if (event)
+        event.zelEventPromoters = event.zelEventPromoters?.filter((user) => !isPromoter(params.studentId)(user));
+    })
     .addCase(ZelEventActions.onRemoveZelEventPromoterSuccess, ({ items }, { params }) => {
       const event = items[params.zelEventId];
       if (event && params.loggedInUserIsPromoter === false) event.loggedInUserIsPromoter = false;
     })
-    .addCase(ZelEventActions.onRemoveZelEventPromoterFailure, ({ items, removedEntries }, { params }) =>
-      putBack(
-        removedEntries,
-        promoterKey(params),
-        items[params.zelEventId]?.zelEventPromoters,
-        isPromoter(params.studentId),
-      ),
-    )
     .addCase(FollowActions.onCreateFollowRequest, follow(true))
-    .addCase(FollowActions.onCreateFollowFailure, follow(false))
     .addCase(FollowActions.onDeleteFollowRequest, follow(false))
-    .addCase(FollowActions.onDeleteFollowFailure, follow(true))
 
     .addCase(ZelEventActions.onGetEventElectionPostsSuccess, (state, { payload, params }) => {
       eventOf(state, params.zelEventId).electionPostIds = payload.map(({ electionPostId }) => electionPostId);

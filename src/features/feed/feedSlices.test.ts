@@ -3,7 +3,7 @@ import { success } from '#/core/actions';
 import { USER, ZELEVENT } from '#/core/actionTypes';
 import { RequestError } from '#/core/RequestError';
 import type { RootState } from '#/core/rootState';
-import { CommentActions, FeedActions, InspirationActions, LikeActions, ZelNowActions } from './actions';
+import { CommentActions, FeedActions, InspirationActions, LikeActions } from './actions';
 import { commentReducer } from './commentSlice';
 import { companyPostReducer } from './companyPostSlice';
 import { readFeed } from './feedEntries';
@@ -113,15 +113,13 @@ describe('reactions', () => {
     return [numberOfLikes, loggedInUserLiked];
   };
 
-  it.each(kinds)('likes a %s at once, alone, and takes it back when refused', (entityType) => {
+  it.each(kinds)('likes a %s at once, and no other of that number', (entityType) => {
     // Screens opened by links know ids as texts.
     const target = { entityType, entityId: '12' };
     const liked = after(...start, LikeActions.onCreateLikeRequest(target));
     for (const kind of kinds) {
       expect(likes(liked, { entityType: kind, entityId: 12 })).toEqual(kind === entityType ? [5, true] : [4, false]);
     }
-    const undone = reducer(liked as never, LikeActions.onCreateLikeFailure(refused, target)) as unknown as RootState;
-    expect(likes(undone, target)).toEqual([4, false]);
   });
 
   it('are remembered by the stored feed, which does not replace newer records', () => {
@@ -134,25 +132,17 @@ describe('reactions', () => {
     expect(likes(reducer(liked as never, stale) as unknown as RootState, target)).toEqual([5, true]);
   });
 
-  it('count comments up and down, and put a pin back', () => {
+  it('count comments up and down', () => {
     const target = { entityType: 'COMPANY_POST', entityId: 12 };
-    const created = CommentActions.onCreateCommentSuccess(
-      { ...comment, id: 7, ...target },
-      { ...target, content: 'Hej' },
-    );
+    const created = CommentActions.onCreateCommentRequest({ ...target, content: 'Hej' });
+    const removed = CommentActions.onDeleteCommentRequest({
+      entityId: 7,
+      parentEntityId: 12,
+      parentEntityType: 'COMPANY_POST',
+    });
     const count = (...actions: UnknownAction[]) =>
       entitySelector(after(firstPage, ...actions), target)?.numberOfComments;
-    const removed = CommentActions.onDeleteCommentSuccess(
-      { comment: { entityType: 'COMMENT', entityId: 7 }, parent: target },
-      { entityId: 7, parentEntityId: 12, parentEntityType: 'COMPANY_POST' },
-    );
     expect([count(created), count(created, removed)]).toEqual([2, 1]);
-
-    const pin = { entityType: 'STUDENT_POST', entityId: 12, important: true };
-    const state = after(firstPage, ZelNowActions.onSetZelNowImportantRequest(pin));
-    expect(state.zelNow.items['STUDENT_POST-12'].important).toBe(true);
-    const failed = reducer(state as never, ZelNowActions.onSetZelNowImportantFailure(refused, pin));
-    expect(failed.zelNow.items['STUDENT_POST-12'].important).toBe(false);
   });
 });
 
@@ -163,7 +153,7 @@ describe('comments', () => {
   const answer = (content: CommentDTO[], number: number) =>
     CommentActions.onGetEntityCommentsSuccess({ content, number, last: false }, { ...post, page: number });
 
-  it('load in pages around a new one, and answers count on their comment', () => {
+  it('load in pages around a new one, and answers lie under their comment', () => {
     const toComment = { entityType: 'COMMENT', entityId: 5 };
     const state = after(
       answer([one(5), one(4)], 0),
@@ -180,7 +170,6 @@ describe('comments', () => {
     );
     expect(state.comment.entityList['STUDENT_POST-9'].commentIds).toEqual([6, 5, 4, 3]);
     expect(state.comment.entityList['COMMENT-5'].commentIds).toEqual([7]);
-    expect(state.comment.allComments[5].numberOfComments).toBe(1);
     expect(state.comment.allComments[8]).toBeUndefined();
   });
 
@@ -207,7 +196,7 @@ it('never shows the likers of one post under another', () => {
   expect(state.like).toMatchObject({ list: [], isLoading: false, failed: true });
 });
 
-it('puts a picture and a board back where they were when the service keeps them', () => {
+it('takes out and arranges boards at once', () => {
   const boards = [1, 2].map((id) => ({ id, student: { id: 5, studentId: 5 }, inspirations: [{ id: 10 }, { id: 11 }] }));
   const picture = { collectionId: 1, inspirationId: 10 };
   const removed = [
@@ -222,13 +211,4 @@ it('puts a picture and a board back where they were when the service keeps them'
   expect(after(removed[0], arranged).inspirationCollection.userMapping[5]).toEqual([2, 1]);
   const none = InspirationActions.onGetUserInspirationCollectionsSuccess([], { userId: 5 });
   expect(after(...removed, none).inspirationCollection.userMapping[5]).toEqual([]);
-  const undone = after(
-    ...removed,
-    InspirationActions.onDeleteInspirationFailure(refused, picture),
-    InspirationActions.onDeleteInspirationCollectionFailure(refused, { inspirationCollectionId: 1 }),
-  );
-  expect(seen(undone)).toEqual([
-    [10, 11],
-    [1, 2],
-  ]);
 });

@@ -3,9 +3,8 @@ import { success } from '#/core/actions';
 import { COMPANY } from '#/core/actionTypes';
 import { UserActions } from '#/features/profile/actions';
 import { placeIn } from '#/features/profile/ownBoards';
-import { putBack, type RemovedEntries, takeOut } from '#/features/profile/removedEntries';
 import type { StudentDTO } from '#/features/profile/types';
-import { type BoardOrder, InspirationActions } from './actions';
+import { InspirationActions } from './actions';
 import type { InspirationCollectionDTO, StoredCollection } from './types';
 
 export interface InspirationCollectionState {
@@ -13,7 +12,6 @@ export interface InspirationCollectionState {
   list: Record<string, StoredCollection>;
   /** The boards of a student, in the student's order. */
   userMapping: Record<string, number[]>;
-  removedEntries: RemovedEntries;
 }
 
 declare module '#/core/rootState' {
@@ -22,7 +20,7 @@ declare module '#/core/rootState' {
   }
 }
 
-const INITIAL_STATE: InspirationCollectionState = { list: {}, userMapping: {}, removedEntries: {} };
+const INITIAL_STATE: InspirationCollectionState = { list: {}, userMapping: {} };
 
 type Board = InspirationCollectionDTO;
 
@@ -46,12 +44,7 @@ const ownersBoards = ({ list, userMapping }: InspirationCollectionState, boardId
   userMapping[list[boardId]?.student?.id ?? ''] ??
   Object.values(userMapping).find((boards) => boards.includes(Number(boardId)));
 
-function arrange(state: InspirationCollectionState, order: BoardOrder = []) {
-  const place = placeIn(order);
-  ownersBoards(state, order[0]?.inspirationCollectionId)?.sort((a, b) => place(a) - place(b));
-}
-
-/** Edits of a board show at once, and are taken back when the service refuses them. */
+/** Edits of a board show at once. */
 export const inspirationCollectionReducer = createReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(InspirationActions.onGetInspirationCollectionSuccess, keepAnswer)
@@ -67,45 +60,21 @@ export const inspirationCollectionReducer = createReducer(INITIAL_STATE, (builde
     )
     .addCase(UserActions.onGetUserSuccess, keepStudentsBoards)
     .addCase(UserActions.onGetCurrentUserSuccess, keepStudentsBoards)
-    .addCase(InspirationActions.onUpdateInspirationCollectionRequest, (state, { params }) => {
-      const board = state.list[params.collectionId];
-      if (!board) return;
-      const { title, caption, hobby } = board;
-      state.removedEntries[`texts ${board.id}`] = { index: 0, entry: { title, caption, hobby } };
-      Object.assign(board, { title: params.title, caption: params.caption, hobby: params.hobby });
+    .addCase(InspirationActions.onUpdateInspirationCollectionRequest, ({ list }, { params }) => {
+      const { collectionId, title, caption, hobby } = params;
+      Object.assign(list[collectionId] ?? {}, { title, caption, hobby });
     })
-    .addCase(InspirationActions.onUpdateInspirationCollectionFailure, (state, { params: { collectionId } }) => {
-      const board = state.list[collectionId];
-      if (board) Object.assign(board, state.removedEntries[`texts ${collectionId}`]?.entry);
+    .addCase(InspirationActions.onDeleteInspirationRequest, ({ list }, { params: { collectionId, inspirationId } }) => {
+      const board = list[collectionId];
+      if (board) board.inspirations = board.inspirations.filter((id) => id !== inspirationId);
     })
-    .addCase(InspirationActions.onDeleteInspirationRequest, (state, { params: { collectionId, inspirationId } }) =>
-      takeOut(
-        state.removedEntries,
-        `picture ${inspirationId}`,
-        state.list[collectionId]?.inspirations,
-        (id) => id === inspirationId,
-      ),
-    )
-    .addCase(InspirationActions.onDeleteInspirationFailure, (state, { params: { collectionId, inspirationId } }) =>
-      putBack(
-        state.removedEntries,
-        `picture ${inspirationId}`,
-        state.list[collectionId]?.inspirations,
-        (id) => id === inspirationId,
-      ),
-    )
     .addCase(InspirationActions.onDeleteInspirationCollectionRequest, (state, { params }) => {
       const id = Number(params.inspirationCollectionId);
-      takeOut(state.removedEntries, `board ${id}`, ownersBoards(state, id), (board) => board === id);
+      const boards = ownersBoards(state, id);
+      if (boards?.includes(id)) boards.splice(boards.indexOf(id), 1);
     })
-    .addCase(InspirationActions.onDeleteInspirationCollectionFailure, (state, { params }) => {
-      const id = Number(params.inspirationCollectionId);
-      putBack(state.removedEntries, `board ${id}`, ownersBoards(state, id), (board) => board === id);
-    })
-    .addCase(InspirationActions.onSetInspirationCollectionPositionRequest, (state, { params }) =>
-      arrange(state, params.newOrder),
-    )
-    .addCase(InspirationActions.onSetInspirationCollectionPositionFailure, (state, { params }) =>
-      arrange(state, params.oldOrder),
-    ),
+    .addCase(InspirationActions.onSetInspirationCollectionPositionRequest, (state, { params: { newOrder } }) => {
+      const place = placeIn(newOrder);
+      ownersBoards(state, newOrder[0]?.inspirationCollectionId)?.sort((a, b) => place(a) - place(b));
+    }),
 );

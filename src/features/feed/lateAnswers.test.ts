@@ -1,11 +1,7 @@
-import { apiClient } from '#/core/apiClient';
-import { RequestError } from '#/core/RequestError';
-import { createRunner } from '#/core/runner';
-import { createStore } from '#/core/store';
 import { UserActions } from '#/features/profile/actions';
-import { rootWorkers } from '#/shell/rootWorkers';
-import { rootReducers } from '#/shell/slices';
-import { CommentActions, FeedActions, LikeActions } from './actions';
+import type { BuddyRelation } from '#/features/profile/types';
+import { slowService } from '#/shell/testing/slowService';
+import { CommentActions, FeedActions, InspirationActions, LikeActions } from './actions';
 import type { FeedItemDTO } from './types';
 
 const post = (id: number, fields = {}): FeedItemDTO => ({
@@ -21,31 +17,10 @@ const post = (id: number, fields = {}): FeedItemDTO => ({
 });
 const target = (entityId: number) => ({ entityType: 'STUDENT_POST', entityId });
 
-const flush = () => new Promise((resolve) => setTimeout(resolve));
-
-/** The app's store over a service that answers each call when, and with what, the test says. */
-function setUp() {
-  const calls: { path: string; answer: (data: unknown) => Promise<unknown>; refuse: () => Promise<unknown> }[] = [];
-  for (const method of ['get', 'post', 'delete'] as const) {
-    jest.spyOn(apiClient, method).mockImplementation(
-      (...[path]: [string, ...unknown[]]) =>
-        new Promise((resolve, reject) => {
-          calls.push({
-            path,
-            answer: (data) =>
-              flush()
-                .then(() => resolve({ status: 200, data } as never))
-                .then(flush),
-            refuse: () =>
-              flush()
-                .then(() => reject(new RequestError('refused')))
-                .then(flush),
-          });
-        }),
-    );
-  }
-  const store = createStore(rootReducers, createRunner(rootWorkers));
-  const call = (path: string) => calls.find((sent) => sent.path.includes(path))!;
+function setUp(list = BEFORE) {
+  const service = slowService();
+  const { store } = service;
+  store.dispatch(FeedActions.onGetFeedSuccess({ list, page: 0, timestamp: '' }));
   const seen = () => {
     const { feed, zelNow, comment } = store.getState();
     return {
@@ -55,7 +30,7 @@ function setUp() {
       comments: comment.entityList['STUDENT_POST-2']?.commentIds,
     };
   };
-  return { store, call, seen };
+  return { ...service, seen };
 }
 
 const BEFORE = [post(1), post(2), post(3)];
@@ -70,7 +45,6 @@ test.each([
   ['after', AFTER, [8, 7]],
 ])('what is done during a refresh stands, whether the service read the feed %s it', async (_, feed, comments) => {
   const { store, call, seen } = setUp();
-  store.dispatch(FeedActions.onGetFeedSuccess({ list: BEFORE, page: 0, timestamp: '' }));
   // Under way already when the refresh begins.
   store.dispatch(LikeActions.onCreateLikeRequest(target(1)));
   store.dispatch(FeedActions.onGetFeedRequest({ page: 0 }));
@@ -99,9 +73,113 @@ test.each([
 test('a like that is refused during a refresh is not brought back by it', async () => {
   const { store, call, seen } = setUp();
   store.dispatch(FeedActions.onGetFeedRequest({ page: 0 }));
-  store.dispatch(FeedActions.onGetFeedSuccess({ list: BEFORE, page: 0, timestamp: '' }));
   store.dispatch(LikeActions.onCreateLikeRequest(target(1)));
   await call('like/create').refuse();
   await call('feed/posts').answer(BEFORE);
   expect(seen().posts[0]).toEqual([1, 4, 1]);
+});
+
+const [LIKE, UNLIKE] = [LikeActions.onCreateLikeRequest, LikeActions.onDeleteLikeRequest].map((make) =>
+  make(target(1)),
+);
+const lost = undefined;
+
+test.each([
+  // what was pressed, how the calls ended, how many likes there are then
+  ['the first is lost', [LIKE, UNLIKE, LIKE], [lost, 200], 5],
+  ['all asks for what was done', [LIKE, UNLIKE, LIKE], [200], 5],
+  ['the second is refused', [LIKE, UNLIKE], [200, 500], 5],
+  ['both are lost', [LIKE, UNLIKE], [lost, lost], 4],
+  ['the post is gone', [LIKE, UNLIKE], [404], 4],
+])('of several likes in a row the last counts: %s', async (_, presses, outcomes, likes) => {
+  const { store, calls, seen } = setUp();
+  for (const press of presses) store.dispatch(press);
+  for (const [index, status] of outcomes.entries()) {
+    expect(calls).toHaveLength(index + 1);
+    await (status === 200 ? calls[index].answer('') : calls[index].refuse(status));
+  }
+  expect(calls).toHaveLength(outcomes.length);
+  expect(seen()).toMatchObject({ posts: expect.arrayContaining([[1, likes, 1]]), stored: [likes, 4, 4] });
+});
+
+test('who asked to be buddies and took it back is no buddy when neither arrived', async () => {
+  const { store, calls } = slowService();
+  const change = (currentBuddyRelation: BuddyRelation, expectedBuddyRelation: BuddyRelation) => ({
+    targetStudentId: 2,
+    requesterStudentId: 1,
+    currentBuddyRelation,
+    expectedBuddyRelation,
+  });
+  store.dispatch(UserActions.onGetUserSuccess({ id: 2, studentId: 2, buddyRelation: 'NOT_BUDDY' }));
+  store.dispatch(UserActions.onAddBuddyRequest(change('NOT_BUDDY', 'PENDING_REQUEST')));
+  store.dispatch(UserActions.onUnBuddyRequest(change('PENDING_REQUEST', 'NOT_BUDDY')));
+  await calls[0].refuse();
+  await calls[1].refuse();
+  expect(store.getState().user.items[2].buddyRelation).toBe('NOT_BUDDY');
+});
+
+describe('the student’s own record', () => {
+  const me = {
+    id: 1,
+    studentId: 1,
+    workExperiences: [{ id: 4 }, { id: 5 }],
+    inspirationCollections: [{ id: 7, title: 'Sea' }],
+  };
+  const start = () => {
+    const service = slowService();
+    service.store.dispatch(UserActions.onGetCurrentUserSuccess(me));
+    const own = () => service.store.getState().user.current;
+    return { ...service, own };
+  };
+  const rename = (title: string) =>
+    InspirationActions.onUpdateInspirationCollectionRequest({ collectionId: 7, title, hobbyId: 1 });
+
+  test('comes with the answer to one change, and keeps another made meanwhile', async () => {
+    const { store, call, own } = start();
+    store.dispatch(UserActions.onSetCharacteristicsRequest([{ characteristicId: 23 }]));
+    store.dispatch(UserActions.onDeleteExperienceRequest({ workExperienceId: 4 }));
+    await call('deleteWorkExperience').answer('');
+    await call('setCharacteristics').answer({ ...me, characteristics: [{ id: 23 }] });
+    expect(own()).toMatchObject({ workExperiences: [{ id: 5 }], characteristics: [{ id: 23 }] });
+  });
+
+  test('holds what is new once, though it was fetched before the change was answered', async () => {
+    const { store, call, own } = start();
+    store.dispatch(InspirationActions.onCreateInspirationCollectionRequest({ title: 'Sky', hobbyId: 1 }));
+    store.dispatch(UserActions.onCreateExperienceRequest({ title: 'Bar' }));
+    store.dispatch(UserActions.onGetCurrentUserRequest());
+    await call('student/current').answer({
+      ...me,
+      workExperiences: [{ id: 6 }, ...me.workExperiences],
+      inspirationCollections: [...me.inspirationCollections, { id: 8, title: 'Sky' }],
+    });
+    await call('createInspirationCollection').answer({ id: 8, title: 'Sky' });
+    await call('createWorkExperience').answer({ id: 6 });
+    expect(own().inspirationCollections?.map(({ id }) => id)).toEqual([7, 8]);
+    expect(own().workExperiences?.map(({ id }) => id)).toEqual([6, 4, 5]);
+  });
+
+  test('keeps the newer of two names when the older is refused, and has the first one back without either', async () => {
+    const { store, calls, own } = start();
+    const title = () => own().inspirationCollections?.[0].title;
+    store.dispatch(rename('Lake'));
+    store.dispatch(rename('Pond'));
+    await calls[0].refuse(500);
+    expect(title()).toBe('Pond');
+    await calls[1].refuse(500);
+    expect(title()).toBe('Sea');
+  });
+});
+
+test.each([
+  ['a comment is counted once, though the feed had it before its answer', 4, 2, [4, 2]],
+  ['others’ likes come on top of one’s own', 7, 1, [8, 2]],
+])('%s', async (_, numberOfLikes, numberOfComments, counts) => {
+  const { store, call, seen } = setUp();
+  if (numberOfLikes > 4) store.dispatch(LikeActions.onCreateLikeRequest(target(1)));
+  store.dispatch(CommentActions.onCreateCommentRequest({ ...target(1), content: 'Hej' }));
+  store.dispatch(FeedActions.onGetFeedRequest({ page: 0 }));
+  await call('feed/posts').answer([post(1, { numberOfLikes, numberOfComments })]);
+  await call('comment/create').answer({ id: 8, commentId: 8 });
+  expect(seen().posts[0]).toEqual([1, ...counts]);
 });

@@ -21,28 +21,21 @@ const countComment =
     record.numberOfComments = Math.max(0, (record.numberOfComments ?? 0) + step);
   };
 
-const pin =
-  (asAsked: boolean): Change =>
-  (record, { important }) => {
-    record.important = important === asAsked;
-  };
-
 const CHANGES: Record<string, Change | undefined> = {
   [LIKE.CREATE_REQUEST]: like(true),
-  [LIKE.CREATE_FAILURE]: like(false),
   [LIKE.DELETE_REQUEST]: like(false),
-  [LIKE.DELETE_FAILURE]: like(true),
-  [COMMENT.CREATE_SUCCESS]: countComment(1),
-  [COMMENT.DELETE_SUCCESS]: countComment(-1),
-  [ZELNOW.SET_IMPORTANT_REQUEST]: pin(true),
-  [ZELNOW.SET_IMPORTANT_FAILURE]: pin(false),
+  [COMMENT.CREATE_REQUEST]: countComment(1),
+  [COMMENT.DELETE_REQUEST]: countComment(-1),
+  [ZELNOW.SET_IMPORTANT_REQUEST]: (record, { important }) => {
+    record.important = important;
+  },
   [ZELNOW.REPORT_SUCCESS]: (record) => {
     record.loggedInUserHasReported = true;
   },
 };
 
 const targetOf = ({ type, params }: { type: string; params: Params }): EntityTarget =>
-  type === COMMENT.DELETE_SUCCESS
+  type === COMMENT.DELETE_REQUEST
     ? { entityType: params.parentEntityType, entityId: params.parentEntityId }
     : { entityType: params.entityType, entityId: params.entityId };
 

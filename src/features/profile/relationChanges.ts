@@ -8,17 +8,12 @@ type Relate<State> = (state: Draft<State>, studentId: number, relation: BuddyRel
 const gained = ({ currentBuddyRelation, expectedBuddyRelation }: BuddyRelationChange) =>
   Number(expectedBuddyRelation === 'BUDDY') - Number(currentBuddyRelation === 'BUDDY');
 
-/** How two students stand to each other changes at once, and back when the service refuses. */
+/** How two students stand to each other changes at once. */
 export function handleRelationChanges<State>(builder: ActionReducerMapBuilder<State>, relate: Relate<State>) {
   const expect = (state: Draft<State>, { params }: { params: BuddyRelationChange }) =>
     relate(state, params.targetStudentId, params.expectedBuddyRelation, gained(params));
-  const undo = (state: Draft<State>, { params }: { params: BuddyRelationChange }) =>
-    relate(state, params.targetStudentId, params.currentBuddyRelation, -gained(params));
   return builder
     .addCase(UserActions.onAddBuddyRequest, expect)
-    .addCase(UserActions.onAddBuddyFailure, undo)
     .addCase(UserActions.onApproveBuddyRequest, expect)
-    .addCase(UserActions.onApproveBuddyFailure, undo)
-    .addCase(UserActions.onUnBuddyRequest, expect)
-    .addCase(UserActions.onUnBuddyFailure, undo);
+    .addCase(UserActions.onUnBuddyRequest, expect);
 }

@@ -1,6 +1,6 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 import { failure, request, success } from '#/core/actions';
-import { COURSE, FEED, INSPIRATION, ZELCLUB } from '#/core/actionTypes';
+import { COURSE, FEED, ZELCLUB } from '#/core/actionTypes';
 import { RequestError } from '#/core/RequestError';
 import { buddiesSelector, selectCurrentUserClubMemberStatus } from '#/core/selectors';
 import { BuddyActions, UserActions } from './actions';
@@ -31,7 +31,7 @@ const own = (fields: Partial<StudentDTO> = {}): StudentDTO => ({
 });
 const signedIn = (fields?: Partial<StudentDTO>) => UserActions.onGetCurrentUserSuccess(own(fields));
 
-describe('a change of relation shows at once and goes back when it is refused', () => {
+describe('a change of relation shows at once', () => {
   const change = (from: BuddyRelation, to: BuddyRelation) => ({
     targetStudentId: 2,
     requesterStudentId: 1,
@@ -57,7 +57,6 @@ describe('a change of relation shows at once and goes back when it is refused', 
     });
     expect(during.user.current.numberOfBuddies).toBe(10 + buddies);
     expect(during.buddy.list[2].buddyRelation).toBe(params.expectedBuddyRelation);
-    expect(after([UserActions[`on${name}Failure`](refused, params)], during)).toEqual(before);
   });
 });
 
@@ -99,42 +98,10 @@ test('one course changes at once, many only when they are saved', () => {
   ]);
   const during = after([update(single)], before);
   expect(flags(during)).toEqual([true, false]);
-  expect(flags(after([failure(COURSE.UPDATE_STUDENT_COURSES_FAILURE)(refused, single)], during))).toEqual([
-    false,
-    false,
-  ]);
 
   const many = { isMultipleEdit: true, courses: [{ studentCourseId: 2, important: true }] };
   expect(flags(after([update(many)], before))).toEqual([false, false]);
   expect(flags(after([success(COURSE.UPDATE_STUDENT_COURSES_SUCCESS)({}, many)], before))).toEqual([false, true]);
-});
-
-test('what could not be removed or changed comes back where it was', () => {
-  const before = after([
-    signedIn({
-      workExperiences: [{ id: 1 }, { id: 2 }, { id: 3 }],
-      inspirationCollections: [
-        { id: 7, title: 'Sea', inspirations: [{ id: 70 }, { id: 71 }] },
-        { id: 8, title: 'Sky' },
-      ],
-    }),
-  ]);
-  const order = (...ids: number[]) => ids.map((id, index) => ({ inspirationCollectionId: id, position: index + 1 }));
-  const changes = [
-    ['USER', { workExperienceId: 2 }, UserActions.onDeleteExperienceRequest, UserActions.onDeleteExperienceFailure],
-    ['DELETE', { collectionId: 7, inspirationId: 70 }],
-    ['UPDATE_COLLECTION', { collectionId: 7, title: 'Lake', caption: 'x', hobby: { hobbyId: 60 } }],
-    ['SET_COLLECTION_POSITION', { newOrder: order(8, 7), oldOrder: order(7, 8) }],
-    ['DELETE_COLLECTION', { inspirationCollectionId: 7 }],
-  ] as const;
-  for (const [name, params, ask, refuse] of changes) {
-    const type = name as 'DELETE';
-    const asked = (ask ?? request<object>(INSPIRATION[`${type}_REQUEST`]))(params as never);
-    const answer = (refuse ?? failure<object>(INSPIRATION[`${type}_FAILURE`]))(refused, params as never);
-    const during = after([asked], before);
-    expect(during.user.current).not.toEqual(before.user.current);
-    expect(after([answer], during).user.current).toEqual(before.user.current);
-  }
 });
 
 test('the newest summary of a student keeps their roles, but not one from the phone’s memory', () => {

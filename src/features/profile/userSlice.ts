@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { failure, request, success } from '#/core/actions';
+import { request, success } from '#/core/actions';
 import { COURSE, ZELCLUB } from '#/core/actionTypes';
 import { STORE_RESTORED } from '#/core/store';
 import { UserActions } from './actions';
@@ -7,7 +7,6 @@ import { handleOwnBoards } from './ownBoards';
 import { handleOwnMemberships } from './ownMemberships';
 import { handleOwnWallet } from './ownWallet';
 import { handleRelationChanges } from './relationChanges';
-import { putBack, takeOut } from './removedEntries';
 import { readTraits, toCurrentStudent, toVisitedStudent, withAnswer } from './studentRecords';
 import type {
   BuddyRelation,
@@ -102,9 +101,6 @@ export const userReducer = createReducer(INITIAL_STATE, (builder) => {
     .addCase(UserActions.onSetTakenToursRequest, (state, { params }) => {
       state.current.takenTours = params.next;
     })
-    .addCase(UserActions.onSetTakenToursFailure, (state, { params }) => {
-      state.current.takenTours = params.prev;
-    })
     .addCase(UserActions.onGetCurrentUserPromotersSuccess, (state, { payload }) => {
       state.promoters = payload;
     })
@@ -119,24 +115,20 @@ export const userReducer = createReducer(INITIAL_STATE, (builder) => {
 
   builder
     .addCase(UserActions.onCreateExperienceSuccess, (state, { payload }) => {
-      if (payload.id) state.current.workExperiences = [payload, ...(state.current.workExperiences ?? [])];
+      const known = state.current.workExperiences ?? [];
+      // The student's record may have been fetched with it meanwhile.
+      if (payload.id && !known.some(experienceOf(payload.id))) state.current.workExperiences = [payload, ...known];
     })
     .addCase(UserActions.onUpdateExperienceSuccess, (state, { payload }) => {
       state.current.workExperiences = state.current.workExperiences?.map((experience) =>
         experience.id === payload.id ? payload : experience,
       );
     })
-    .addCase(UserActions.onDeleteExperienceRequest, (state, { params: { workExperienceId: id } }) =>
-      takeOut(state.removedEntries, `experience ${id}`, state.current.workExperiences, experienceOf(id)),
-    )
-    .addCase(UserActions.onDeleteExperienceFailure, (state, { params: { workExperienceId: id } }) =>
-      putBack(state.removedEntries, `experience ${id}`, state.current.workExperiences, experienceOf(id)),
-    )
+    .addCase(UserActions.onDeleteExperienceRequest, (state, { params: { workExperienceId: id } }) => {
+      state.current.workExperiences = state.current.workExperiences?.filter((entry) => !experienceOf(id)(entry));
+    })
     .addCase(request<UpdateStudentCoursesParams>(COURSE.UPDATE_STUDENT_COURSES_REQUEST), (state, { params }) => {
       if (isSingle(params)) changeCourse(state, params.next);
-    })
-    .addCase(failure<UpdateStudentCoursesParams>(COURSE.UPDATE_STUDENT_COURSES_FAILURE), (state, { params }) => {
-      if (isSingle(params)) changeCourse(state, params.prev);
     })
     .addCase(
       success<unknown, UpdateStudentCoursesParams>(COURSE.UPDATE_STUDENT_COURSES_SUCCESS),

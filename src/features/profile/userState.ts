@@ -1,4 +1,3 @@
-import type { RemovedEntries } from './removedEntries';
 import type { CurrentStudent, MemberRecord, SavedCardDTO, SubscriptionDTO, VisitedStudent, ZelCardInfo } from './types';
 
 export interface UserState {
@@ -13,7 +12,6 @@ export interface UserState {
   zelCard: ZelCardInfo;
   /** The student's roles at events; screens only ask whether there are any. */
   promoters: object[];
-  removedEntries: RemovedEntries;
 }
 
 export const INITIAL_STATE: UserState = {
@@ -25,5 +23,4 @@ export const INITIAL_STATE: UserState = {
   subscriptions: [],
   zelCard: {},
   promoters: [],
-  removedEntries: {},
 };
