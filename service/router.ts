@@ -54,7 +54,7 @@ export function createRouter(
       handler: async (request, reply) => {
         const trouble = switches.take(request.url);
         if (trouble && !trouble.after && (await switches.spoil(trouble, reply))) return reply;
-        if (switches.isTooOld(request.headers.appversion)) reply.code(299);
+        if (switches.isTooOld(request.headers.appversion)) return reply.code(299).send('');
         const data = await answer(request, reply);
         if (trouble?.after && (await switches.spoil(trouble, reply))) return reply;
         return reply.sent ? reply : reply.send(data ?? {});

@@ -3,7 +3,7 @@ import { settings } from '#/platform/settings';
 import { hasFile } from '#/platform/upload';
 import { APP_VERSION } from './appVersion';
 import { getCurrentRoute, push } from './navigation/navigationRef';
-import { RequestError } from './RequestError';
+import { RequestError, UPDATE_REQUIRED } from './RequestError';
 import { readJson } from './readJson';
 import type { RootState } from './rootState';
 import { getState } from './store';
@@ -20,7 +20,6 @@ interface Call {
   signal?: AbortSignal;
 }
 
-const UPDATE_REQUIRED = 299;
 /** A dead connection must not lock a screen; a file may take as long as it needs. */
 const TIME_LIMIT = 60_000;
 

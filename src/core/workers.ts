@@ -1,6 +1,5 @@
 import type { FailureCreator, RequestCreator, SuccessCreator } from './actions';
 import type { ApiResponse } from './apiClient';
-import { RequestError } from './RequestError';
 
 export interface WorkerContext {
   /** Fires when the request gives way to a newer one, or at a sign-out. */
@@ -71,12 +70,4 @@ export function workers<Actions extends object>(
     success: creators[name.replace(/Request$/, 'Success')],
     failure: creators[name.replace(/Request$/, 'Failure')],
   })) as Route[];
-}
-
-const UPDATE_REQUIRED = 299;
-
-/** The `payload` of a change: an app that is too old was not listened to, so what it asked for has not happened. */
-export function taken<Data>(data: Data, _: unknown, { status }: ApiResponse<unknown>) {
-  if (status === UPDATE_REQUIRED) throw new RequestError('The service asks for a newer app', { status, data });
-  return data;
 }

@@ -2,7 +2,7 @@ import { apiClient } from '#/core/apiClient';
 import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
 import { url } from '#/core/url';
-import { taken, workers } from '#/core/workers';
+import { workers } from '#/core/workers';
 import { orAsRecorded, recordsOfApplication } from '#/features/memberships/orAsRecorded';
 import type { ZelMemberDTO } from '#/features/profile/types';
 import type { PickedImage } from '#/platform/imagePicker.types';
@@ -46,8 +46,7 @@ export const clubWorkers = workers(ZelClubActions, {
   },
 
   onCreateZelClubRequest: {
-    send: async (club) => apiClient.post('/api/zelClub/createZelClub', await buildClubFormData(club)),
-    payload: taken,
+    send: async (club) => apiClient.post<ZelClubDTO>('/api/zelClub/createZelClub', await buildClubFormData(club)),
     // Its pictures may take long, and hold up nothing but the next new club.
     target: () => 'new club',
   },
@@ -55,9 +54,8 @@ export const clubWorkers = workers(ZelClubActions, {
     send: async ({ zelClubId, ...club }) => {
       const form = await buildClubFormData(club);
       form.append('zelClubId', String(zelClubId));
-      return apiClient.post('/api/zelClub/updateZelClub', form);
+      return apiClient.post<ZelClubDTO>('/api/zelClub/updateZelClub', form);
     },
-    payload: taken,
     target: ({ zelClubId }) => zelClubId,
   },
   onDeleteZelClubRequest: {
@@ -66,26 +64,19 @@ export const clubWorkers = workers(ZelClubActions, {
   },
 
   onAddZelClubOwnerRequest: {
-    send: ({ zelClubId, studentId }) => apiClient.post(url`/api/zelClub/${zelClubId}/addZelClubUser`, { studentId }),
-    payload: taken,
+    send: ({ zelClubId, studentId }) =>
+      apiClient.post<ZelClubDTO>(url`/api/zelClub/${zelClubId}/addZelClubUser`, { studentId }),
     // The answer holds all owners, so it must not overtake that of another change.
     target: ({ zelClubId }) => zelClubId,
   },
   onRemoveZelClubOwnerRequest: {
     send: ({ zelClubId, studentId }) =>
       apiClient.delete(url`/api/zelClub/${zelClubId}/removeZelClubUser`, { data: { studentId } }),
-    payload: taken,
     target: ({ zelClubId }) => zelClubId,
   },
-  onUpdateZelClubUserRequest: {
-    send: ({ role, fromDate, toDate, zelClubUserId, addToPortfolio }) =>
-      apiClient.post('/api/zelClub/updateZelClubUser', { role, fromDate, toDate, zelClubUserId, addToPortfolio }),
-    payload: taken,
-  },
-  onJoinZelClubRequest: {
-    send: ({ hash }) => apiClient.post('/api/zelClub/becomeMemberInvite', hash),
-    payload: taken,
-  },
+  onUpdateZelClubUserRequest: ({ role, fromDate, toDate, zelClubUserId, addToPortfolio }) =>
+    apiClient.post('/api/zelClub/updateZelClubUser', { role, fromDate, toDate, zelClubUserId, addToPortfolio }),
+  onJoinZelClubRequest: ({ hash }) => apiClient.post('/api/zelClub/becomeMemberInvite', hash),
 
   onGetZelClubMembersRequest: ({ zelClubId, size = 20, page = 0 }, { signal }) =>
     apiClient.get<Page<ZelMemberDTO>>(url`/api/zelClub/${zelClubId}/allZelMembers?size=${size}&page=${page}`, {
@@ -97,10 +88,7 @@ export const clubWorkers = workers(ZelClubActions, {
         (zelMemberStatuses ? url`&zelMemberStatuses=${zelMemberStatuses}` : ''),
       { signal },
     ),
-  onUpdateMemberStatusAndReasonRequest: {
-    send: (review) => apiClient.post('/api/zelClub/updateMemberStatusAndReason', review),
-    payload: taken,
-  },
+  onUpdateMemberStatusAndReasonRequest: (review) => apiClient.post('/api/zelClub/updateMemberStatusAndReason', review),
 
   onGetClubMembershipOffersRequest: {
     send: ({ zelClubId }, { signal }) => apiClient.get(url`/api/membership/zelClub/${zelClubId}/getAll`, { signal }),
@@ -114,18 +102,15 @@ export const clubWorkers = workers(ZelClubActions, {
           applications.map(({ membershipOffer }) => membershipOffer.membershipOfferId),
         ),
       ),
-    payload: (members: [] | '', params, response) => listOf(taken(members, params, response)),
+    payload: (members: [] | '') => listOf(members),
   },
-  onBecomeZelClubMemberRequest: {
-    send: ({ membershipOfferId, manual, memberParameters, inputMembershipCode }) =>
-      apiClient.post('/api/zelClub/v2/becomeMember', {
-        membershipOffer: { membershipOfferId },
-        forceManualApproval: manual,
-        ...memberParameters,
-        ...(inputMembershipCode && { inputMembershipCode }),
-      }),
-    payload: taken,
-  },
+  onBecomeZelClubMemberRequest: ({ membershipOfferId, manual, memberParameters, inputMembershipCode }) =>
+    apiClient.post('/api/zelClub/v2/becomeMember', {
+      membershipOffer: { membershipOfferId },
+      forceManualApproval: manual,
+      ...memberParameters,
+      ...(inputMembershipCode && { inputMembershipCode }),
+    }),
   onVerifyLadokMemberRequest: {
     send: ({ personOfficialId, zelClubId, membershipOfferId }) =>
       apiClient.post('/api/zelClub/v2/verifyLadokMember', {
@@ -133,22 +118,16 @@ export const clubWorkers = workers(ZelClubActions, {
         zelClub: { zelClubId },
         membershipOffer: { membershipOfferId },
       }),
-    payload: (missing: [] | '', params, response) => listOf(taken(missing, params, response)),
+    payload: (missing: [] | '') => listOf(missing),
   },
-  onBecomeZelClubMemberActivationCodeRequest: {
-    send: ({ activationCode, forceReplace = false }) =>
-      apiClient.post('/api/zelClub/becomeMemberActivationCode', { activationCode, forceReplace }),
-    payload: taken,
-  },
-  onDeleteZelClubMemberRequest: {
-    send: ({ zelMemberId }) =>
-      orAsRecorded(apiClient.delete('/api/zelClub/v2/deleteMember', { data: { zelMemberId } }), (memberships) =>
-        memberships.find(
-          (member) => member.zelMemberId === zelMemberId && member.zelMemberStatus === 'CANCELLED_REQUEST_BY_USER',
-        ),
+  onBecomeZelClubMemberActivationCodeRequest: ({ activationCode, forceReplace = false }) =>
+    apiClient.post('/api/zelClub/becomeMemberActivationCode', { activationCode, forceReplace }),
+  onDeleteZelClubMemberRequest: ({ zelMemberId }) =>
+    orAsRecorded(apiClient.delete('/api/zelClub/v2/deleteMember', { data: { zelMemberId } }), (memberships) =>
+      memberships.find(
+        (member) => member.zelMemberId === zelMemberId && member.zelMemberStatus === 'CANCELLED_REQUEST_BY_USER',
       ),
-    payload: taken,
-  },
+    ),
   onUnBecomeZelClubMemberRequest: ({ zelClubId }) => apiClient.delete(url`/api/zelClub/${zelClubId}/unBecomeMember`),
   onCompleteMembershipInfoRequest: ({ zelMemberId, memberParameters }) =>
     apiClient.post('/api/zelClub/v2/updateMember', { zelMemberId, ...memberParameters }),

@@ -10,7 +10,7 @@ interface TicketLimits {
 }
 
 /** Anything but "SUCCESS" says why the guest was not let in. */
-interface TicketUse {
+export interface TicketUse {
   status: string;
   ticket?: EventTicketDTO;
 }

@@ -1,8 +1,9 @@
 import { apiClient } from '#/core/apiClient';
 import { listOf } from '#/core/listOf';
 import { url } from '#/core/url';
-import { taken, workers } from '#/core/workers';
-import { TicketActions } from './ticketActions';
+import { workers } from '#/core/workers';
+import { TicketActions, type TicketUse } from './ticketActions';
+import type { EventTicketDTO } from './types';
 
 export const ticketWorkers = workers(TicketActions, {
   onGetTicketsRequest: {
@@ -20,14 +21,13 @@ export const ticketWorkers = workers(TicketActions, {
     payload: (limits: object | '') => limits || {},
   },
   onUseTicketRequest: {
-    send: ({ identifier, ticketTypeIds }) => apiClient.post('/api/ticket/v2/useTicket', { identifier, ticketTypeIds }),
-    payload: taken,
+    send: ({ identifier, ticketTypeIds }) =>
+      apiClient.post<TicketUse>('/api/ticket/v2/useTicket', { identifier, ticketTypeIds }),
     target: ({ identifier }) => identifier,
   },
   onUnUseTicketRequest: {
     // The body is the bare code.
-    send: ({ identifier }) => apiClient.post('/api/ticket/unUseTicket', JSON.stringify(identifier)),
-    payload: taken,
+    send: ({ identifier }) => apiClient.post<EventTicketDTO>('/api/ticket/unUseTicket', JSON.stringify(identifier)),
     target: ({ identifier }) => identifier,
   },
   onSearchTicketsRequest: ({ searchValue, size, page = 0, ticketTypeIds = [], ticketStatuses }, { signal }) =>

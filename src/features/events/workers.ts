@@ -2,7 +2,7 @@ import { type ApiResponse, apiClient } from '#/core/apiClient';
 import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
 import { url } from '#/core/url';
-import { taken, type WorkerContext, workers } from '#/core/workers';
+import { type WorkerContext, workers } from '#/core/workers';
 import { ZelEventActions } from './actions';
 import { buildEventFormData, buildTicketTypeBody } from './eventForms';
 import type { ElectionCandidateDTO, ElectionPostDTO, EventFormValues, ZelEventDTO } from './types';
@@ -60,14 +60,12 @@ export const eventWorkers = workers(ZelEventActions, {
 
   onCreateZelEventRequest: {
     send: async ({ zelClubId, ...values }) =>
-      apiClient.post('/api/zelClub/v2/createZelEvent', await eventForm(values, 'zelClubId', zelClubId)),
-    payload: taken,
+      apiClient.post<ZelEventDTO>('/api/zelClub/v2/createZelEvent', await eventForm(values, 'zelClubId', zelClubId)),
     target: () => 'new event',
   },
   onUpdateZelEventRequest: {
     send: async ({ zelEventId, ...values }) =>
-      apiClient.post('/api/zelClub/v2/updateZelEvent', await eventForm(values, 'zelEventId', zelEventId)),
-    payload: taken,
+      apiClient.post<ZelEventDTO>('/api/zelClub/v2/updateZelEvent', await eventForm(values, 'zelEventId', zelEventId)),
     target: ({ zelEventId }) => zelEventId,
   },
   onDeleteZelEventRequest: {
@@ -78,15 +76,13 @@ export const eventWorkers = workers(ZelEventActions, {
     apiClient.get(url`/api/zelClub/editZelEventData/${zelEventId}`, { signal }),
   onAddZelEventPromoterRequest: {
     send: ({ zelEventId, studentId }) =>
-      apiClient.post(url`/api/zelClub/zelEvent/${zelEventId}/addPromoters`, [{ studentId }]),
-    payload: taken,
+      apiClient.post<ZelEventDTO>(url`/api/zelClub/zelEvent/${zelEventId}/addPromoters`, [{ studentId }]),
     // The answer holds all promoters, so it must not overtake that of another change.
     target: ({ zelEventId }) => zelEventId,
   },
   onRemoveZelEventPromoterRequest: {
     send: ({ zelEventId, studentId }) =>
       apiClient.delete(url`/api/zelClub/zelEvent/${zelEventId}/deletePromoters`, { data: [{ studentId }] }),
-    payload: taken,
     target: ({ zelEventId }) => zelEventId,
   },
 
@@ -94,11 +90,8 @@ export const eventWorkers = workers(ZelEventActions, {
     getWhole<ElectionPostDTO>(url`/api/election/zelEvent/electionPosts/${zelEventId}`, context),
   onGetElectionPostCandidatesRequest: ({ electionPostId }, context) =>
     getWhole<ElectionCandidateDTO>(url`/api/election/electionPost/candidates/${electionPostId}`, context),
-  onVoteElectionRequest: {
-    send: ({ zelEventId, electionVoteItems }) =>
-      apiClient.post('/api/election/vote', { zelEvent: { zelEventId }, electionVoteItems }),
-    payload: taken,
-  },
+  onVoteElectionRequest: ({ zelEventId, electionVoteItems }) =>
+    apiClient.post('/api/election/vote', { zelEvent: { zelEventId }, electionVoteItems }),
   onGetElectionVoteTicketRequest: {
     send: ({ zelEventId }, { signal }) => apiClient.get(url`/api/election/zelEvent/${zelEventId}/getVote`, { signal }),
     payload: (vote: object | '') => vote || {},
@@ -108,16 +101,10 @@ export const eventWorkers = workers(ZelEventActions, {
     send: ({ zelEventId }, { signal }) => apiClient.get(url`/api/zelEvent/${zelEventId}/ticketTypes`, { signal }),
     payload: (types: [] | '') => listOf(types),
   },
-  onCreateTicketTypeRequest: {
-    send: ({ zelEventId, ...values }) =>
-      apiClient.post('/api/zelClub/v2/createTicketType', { ...buildTicketTypeBody(values), zelEvent: { zelEventId } }),
-    payload: taken,
-  },
-  onUpdateTicketTypeRequest: {
-    send: ({ ticketTypeId, ...values }) =>
-      apiClient.post('/api/zelClub/v2/updateTicketType', { ...buildTicketTypeBody(values), ticketTypeId }),
-    payload: taken,
-  },
+  onCreateTicketTypeRequest: ({ zelEventId, ...values }) =>
+    apiClient.post('/api/zelClub/v2/createTicketType', { ...buildTicketTypeBody(values), zelEvent: { zelEventId } }),
+  onUpdateTicketTypeRequest: ({ ticketTypeId, ...values }) =>
+    apiClient.post('/api/zelClub/v2/updateTicketType', { ...buildTicketTypeBody(values), ticketTypeId }),
   onGetUserTicketsRequest: {
     send: ({ zelEventId }, { signal }) =>
       apiClient.get(`/api/ticket/current${zelEventId ? url`?zelEventId=${zelEventId}` : ''}`, { signal }),

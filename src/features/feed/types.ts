@@ -236,8 +236,6 @@ export interface FeedPage {
   page: number;
   /** Stockholm's wall clock when the service answered. */
   timestamp: string;
-  /** The service no longer talks to this version of the app. */
-  updateRequired?: boolean;
   /** The stored feed put through the store again; what the slices know already is newer. */
   fromCache?: boolean;
 }

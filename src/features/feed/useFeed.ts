@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { getDateDiffFromNow } from '#/core/dateTimeUtils';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import { RequestError } from '#/core/RequestError';
 import { getState } from '#/core/store';
 import { FeedActions } from './actions';
 import type { FeedItemDTO } from './types';
@@ -52,9 +51,9 @@ export function useFeed(): FeedPages & { list: FeedItemDTO[] } {
     canLoad,
     isFresh: startsFresh,
     request: (number, cb) =>
-      FeedActions.onGetFeedRequest({ page: number }, (error, data) => {
+      FeedActions.onGetFeedRequest({ page: number }, (error) => {
         setShown(true);
-        cb(data?.updateRequired ? new RequestError('The service asks for a newer app') : error);
+        cb(error);
       }),
   };
 }

@@ -18,7 +18,6 @@ import {
   ZelNowActions,
 } from './actions';
 import { readFeed } from './feedEntries';
-import { NEVER } from './feedSlice';
 import type {
   CommentDTO,
   CreateStudentPostParams,
@@ -29,14 +28,11 @@ import type {
   LikeDTO,
 } from './types';
 
-const UPDATE_REQUIRED = 299;
-
 export const feedWorkers = workers(FeedActions, {
   onGetFeedRequest: {
     send: ({ size, page }, { signal }) =>
       apiClient.get(url`/api/student/feed/posts?size=${size || 10}&page=${page || 0}`, { signal }),
-    payload: (data: unknown, { page = 0 }, { status }) => {
-      if (status === UPDATE_REQUIRED) return { list: [], page: 0, timestamp: NEVER, updateRequired: true };
+    payload: (data: unknown, { page = 0 }) => {
       if (data && !Array.isArray(data)) throw new RequestError('No feed came');
       return { list: readFeed(data), page, timestamp: nowAsServerText().replace(' ', 'T') };
     },

@@ -10,9 +10,9 @@ import type { MemberRecord } from '#/features/profile/types';
  * answer.
  */
 export async function orAsRecorded<Answer>(
-  change: Promise<ApiResponse<unknown>>,
+  change: Promise<ApiResponse<Answer>>,
   find: (memberships: MemberRecord[]) => Answer | undefined,
-): Promise<ApiResponse<unknown>> {
+): Promise<ApiResponse<Answer>> {
   try {
     return await change;
   } catch (error) {

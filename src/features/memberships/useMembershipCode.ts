@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { apiClient } from '#/core/apiClient';
-import { RequestError } from '#/core/RequestError';
+import { heard, RequestError } from '#/core/RequestError';
 import { tellFailure } from '#/core/tellFailure';
-import { taken } from '#/core/workers';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 
@@ -15,8 +14,7 @@ export function useMembershipCode(membershipOfferId: number) {
     setVerifying(true);
     try {
       const params = { membershipOfferId, membershipCode };
-      const response = await apiClient.post('/api/zelClub/verifyMembershipCode', params);
-      taken(response.data, params, response);
+      heard(await apiClient.post('/api/zelClub/verifyMembershipCode', params));
       setCode(membershipCode);
     } catch (error) {
       const isWrong = error instanceof RequestError && error.isRefusal;

@@ -1,7 +1,6 @@
 import { apiClient } from '#/core/apiClient';
-import { RequestError } from '#/core/RequestError';
+import { heard, RequestError } from '#/core/RequestError';
 import { tellFailure } from '#/core/tellFailure';
-import { taken } from '#/core/workers';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 
@@ -19,8 +18,7 @@ export async function verifyOfferCode(productOfferId: number, code: OfferCode) {
   const { path, wrong } = CODES[code.qrCode ? 'qrCode' : 'productCode'];
   const params = { productOfferId, ...code };
   try {
-    const response = await apiClient.post(path, params);
-    taken(response.data, params, response);
+    heard(await apiClient.post(path, params));
     return true;
   } catch (error) {
     if (error instanceof RequestError && error.isRefusal) showAlert(t(wrong));

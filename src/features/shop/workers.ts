@@ -2,9 +2,17 @@ import { type ApiResponse, apiClient } from '#/core/apiClient';
 import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
 import { url } from '#/core/url';
-import { taken, type WorkerContext, workers } from '#/core/workers';
+import { type WorkerContext, workers } from '#/core/workers';
 import { ZelProductActions } from './actions';
-import type { DynamicInfoDTO, LoadedOrderForm, OrderDTO, OrderForm, ProductBaseDTO, UserProductDTO } from './types';
+import type {
+  CheckInResult,
+  DynamicInfoDTO,
+  LoadedOrderForm,
+  OrderDTO,
+  OrderForm,
+  ProductBaseDTO,
+  UserProductDTO,
+} from './types';
 
 /** Values that are missing or empty are left out. */
 const query = (values: Record<string, string | number | undefined>) =>
@@ -14,8 +22,8 @@ const query = (values: Record<string, string | number | undefined>) =>
     .join('&');
 
 /** An answer without a body must not be stored under no number at all. */
-const orderOf = (order: OrderDTO | '', { orderId }: { orderId: number }, response: ApiResponse<unknown>) => ({
-  ...(taken(order, null, response) || {}),
+const orderOf = (order: OrderDTO | '', { orderId }: { orderId: number }) => ({
+  ...(order || {}),
   orderId,
 });
 
@@ -46,14 +54,8 @@ const offerWorkers = workers(ZelProductActions, {
     apiClient.get(`/api/product/offer/search?${query({ size, page, entityType, entityId, productType })}`, { signal }),
   onGetCreateProductOfferParamsRequest: ({ entityType, entityId }, { signal }) =>
     apiClient.get(`/api/product/createProductOfferData?${query({ entityType, entityId })}`, { signal }),
-  onCreateProductOfferRequest: {
-    send: (offer) => apiClient.post('/api/product/createProductOffer', offer),
-    payload: taken,
-  },
-  onUpdateProductOfferRequest: {
-    send: (offer) => apiClient.post('/api/product/updateProductOffer', offer),
-    payload: taken,
-  },
+  onCreateProductOfferRequest: (offer) => apiClient.post('/api/product/createProductOffer', offer),
+  onUpdateProductOfferRequest: (offer) => apiClient.post('/api/product/updateProductOffer', offer),
   onDeleteProductOfferRequest: {
     send: ({ productOfferId }) => apiClient.post('/api/product/offer/delete', { productOfferId }),
     payload: (_, deleted) => deleted,
@@ -65,14 +67,8 @@ const offerWorkers = workers(ZelProductActions, {
     apiClient.get(url`/api/product/group/${productGroupId}/edit`, { signal }),
   onGetProductGroupOffersRequest: ({ productGroupId, size = 20, page = 0 }, { signal }) =>
     apiClient.get(url`/api/product/offer/productGroup/${productGroupId}?size=${size}&page=${page}`, { signal }),
-  onCreateZelProductGroupRequest: {
-    send: (group) => apiClient.post('/api/product/createProductGroup', group),
-    payload: taken,
-  },
-  onUpdateProductGroupRequest: {
-    send: (group) => apiClient.post('/api/product/updateProductGroup', group),
-    payload: taken,
-  },
+  onCreateZelProductGroupRequest: (group) => apiClient.post('/api/product/createProductGroup', group),
+  onUpdateProductGroupRequest: (group) => apiClient.post('/api/product/updateProductGroup', group),
   onDeleteProductGroupRequest: {
     send: ({ productGroupId }) => apiClient.post('/api/product/group/delete', { productGroupId }),
     payload: (_, deleted) => deleted,
@@ -109,34 +105,26 @@ const userProductWorkers = workers(ZelProductActions, {
     }),
   onUseProductRequest: {
     send: ({ identifier, productOfferIds }) =>
-      apiClient.post('/api/product/useProduct', { identifier, productOfferIds }),
-    payload: taken,
+      apiClient.post<CheckInResult>('/api/product/useProduct', { identifier, productOfferIds }),
     target: ({ identifier }) => identifier,
   },
   onUnUseProductRequest: {
-    send: ({ identifier }) => apiClient.post('/api/product/v2/unUseProduct', { identifier }),
-    payload: taken,
+    send: ({ identifier }) => apiClient.post<CheckInResult>('/api/product/v2/unUseProduct', { identifier }),
     target: ({ identifier }) => identifier,
   },
   onSearchReceiversRequest: ({ productOfferId, q }, { signal }) =>
     apiClient.get(url`/api/student/search/productOffer/${productOfferId}?q=${q}&page=0&size=20`, { signal }),
   onShareProductRequest: {
     send: ({ userProductId, studentId }) => apiClient.post('/api/product/shareProduct', { userProductId, studentId }),
-    payload: (_, holder, response) => taken(holder, null, response),
+    payload: (_, holder) => holder,
     target: ({ userProductId }) => userProductId,
   },
 });
 
 const orderWorkers = workers(ZelProductActions, {
-  onAddProductOfferToOrderRequest: {
-    send: ({ productOfferId, quantity }) =>
-      apiClient.post('/api/order/addToOrder', { productOffer: { productOfferId }, quantity }),
-    payload: taken,
-  },
-  onAddMultipleProductOffersToOrderRequest: {
-    send: (offers) => apiClient.post('/api/order/v3/addToOrder', offers),
-    payload: taken,
-  },
+  onAddProductOfferToOrderRequest: ({ productOfferId, quantity }) =>
+    apiClient.post('/api/order/addToOrder', { productOffer: { productOfferId }, quantity }),
+  onAddMultipleProductOffersToOrderRequest: (offers) => apiClient.post('/api/order/v3/addToOrder', offers),
   onUpdateOrderRequest: {
     send: ({ orderId, savedCardId, recipientEmail }) =>
       apiClient.post('/api/order/updateOrder', {
@@ -193,22 +181,14 @@ const formWorkers = workers(ZelProductActions, {
     send: ({ dynamicInfoIds }, context) => loadForms(dynamicInfoIds, context),
     target: ({ dynamicInfoIds }) => dynamicInfoIds.flatMap(({ userProductIds }) => userProductIds),
   },
-  onCreateDynamicInfoRequest: {
-    send: (form) => apiClient.post(url`/api/dynamicInfo2/productOffer/${form.productOfferId}/create`, form),
-    payload: taken,
-  },
-  onUpdateDynamicInfoRequest: {
-    send: (form) => apiClient.post('/api/dynamicInfo2/update', form),
-    payload: taken,
-  },
+  onCreateDynamicInfoRequest: (form) =>
+    apiClient.post(url`/api/dynamicInfo2/productOffer/${form.productOfferId}/create`, form),
+  onUpdateDynamicInfoRequest: (form) => apiClient.post('/api/dynamicInfo2/update', form),
   onDeleteDynamicInfoRequest: {
     send: ({ productOfferId }) => apiClient.post(url`/api/dynamicInfo2/productOffer/${productOfferId}/delete`),
     payload: (_, offer) => offer,
   },
-  onSubmitProductDynamicInfoRequest: {
-    send: ({ data }) => apiClient.post('/api/dynamicInfo2/submit', data),
-    payload: taken,
-  },
+  onSubmitProductDynamicInfoRequest: ({ data }) => apiClient.post('/api/dynamicInfo2/submit', data),
   onGetUserDynamicInfoRequest: ({ studentDynamicInfoId }, { signal }) =>
     apiClient.get(url`/api/dynamicInfo2/getSubmitInfo/${studentDynamicInfoId}`, { signal }),
 });
