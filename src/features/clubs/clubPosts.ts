@@ -2,7 +2,7 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
 import { POST, STUDENT_POST_ID, USER } from '#/core/actionTypes';
 import { ZelNowActions } from '#/features/feed/actions';
-import { withNewPost, withPostPage } from '#/features/feed/pinnedPosts';
+import { withNewPost, withoutPost, withPostPage } from '#/features/feed/pinnedPosts';
 import type { DeletedPost, FeedItemOf } from '#/features/feed/types';
 import { ZelClubActions } from './actions';
 import { clubOf, idOf, type State, type ZelClubState } from './clubRecords';
@@ -10,7 +10,10 @@ import type { StoredClub } from './types';
 
 function removePost({ items }: State, { payload: { id, targetEntityType, zelClubId } }: { payload: DeletedPost }) {
   const club = zelClubId && items[zelClubId];
-  if (club) club.zelClubPosts = club.zelClubPosts?.filter((key) => key !== STUDENT_POST_ID({ targetEntityType, id }));
+  if (!club) return;
+  const key = STUDENT_POST_ID({ targetEntityType, id });
+  const { keys, page } = withoutPost(key, club.zelClubPosts, club.zelClubPostsPage);
+  Object.assign(club, { zelClubPosts: keys, zelClubPostsPage: page });
 }
 
 const orderOf = ({ zelClubPosts, numberOfPinnedPosts }: StoredClub) => ({

@@ -2,7 +2,7 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
 import { STUDENT_POST_ID, USER } from '#/core/actionTypes';
 import { ZelNowActions } from '#/features/feed/actions';
-import { withNewPost, withPostPage } from '#/features/feed/pinnedPosts';
+import { withNewPost, withoutPost, withPostPage } from '#/features/feed/pinnedPosts';
 import type { DeletedPost, FeedItemOf } from '#/features/feed/types';
 import { ZelEventActions } from './actions';
 import { eventOf, idOf, type ZelEventState } from './eventRecords';
@@ -32,7 +32,9 @@ export const handleEventPosts = (builder: ActionReducerMapBuilder<ZelEventState>
     })
     .addCase(success<DeletedPost>(USER.DELETE_STUDENT_POST_SUCCESS), ({ items }, { payload }) => {
       const event = items[payload.zelEventId ?? 0];
-      if (event) event.zelEventPosts = event.zelEventPosts?.filter((key) => key !== STUDENT_POST_ID(payload));
+      if (!event) return;
+      const { keys, page } = withoutPost(STUDENT_POST_ID(payload), event.zelEventPosts, event.zelEventPostsPage);
+      Object.assign(event, { zelEventPosts: keys, zelEventPostsPage: page });
     })
     .addCase(ZelNowActions.onSetZelNowImportantSuccess, ({ items }, { payload: { zelEvent, important } }) => {
       const event = zelEvent && items[idOf(zelEvent) ?? 0];

@@ -20,7 +20,7 @@ interface UserEvents {
 export interface FeedState {
   list: FeedItemDTO[];
   loading: boolean;
-  /** The last page that arrived. */
+  /** The last page that the list holds whole. */
   page: number;
   /** The last page held something, so there may be another. */
   canLoad: boolean;
@@ -94,7 +94,7 @@ const removePost = (state: FeedState, { payload: { id, targetEntityType } }: { p
   const isGone = isPost({ entityType: targetEntityType, entityId: id });
   const left = state.list.filter((entry) => !postsIn(entry).some(isGone));
   // What follows has moved up by one, into the last page: it is to be asked for again.
-  if (left.length < state.list.length && state.page > 0) state.page -= 1;
+  if (left.length < state.list.length) state.page = Math.max(-1, state.page - 1);
   state.list = left;
 };
 

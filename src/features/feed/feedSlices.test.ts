@@ -88,6 +88,7 @@ describe('the feed', () => {
     expect(ids(state).slice(0, 2)).toEqual(['studentPost 90', 'instagramPost 12']);
     // The next post has moved up into the page that was read last.
     expect(state.feed.page).toBe(0);
+    expect(after(firstPage, removed).feed.page).toBe(-1);
     expect(entitySelector(state, { entityType: 'STUDENT_POST', entityId: 90 })).toBeDefined();
   });
 });

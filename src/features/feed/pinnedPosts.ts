@@ -24,3 +24,9 @@ export function withPostPage({ keys = [], pinned = 0 }: PostOrder, entries: Entr
 /** The pinned posts stay at the top. */
 export const withNewPost = ({ keys = [], pinned = 0 }: PostOrder, key: string) =>
   unique([...keys.slice(0, pinned), key, ...keys.slice(pinned)]);
+
+/** What follows a post that is taken out has moved up, into the last page: that one is to be asked for again. */
+export function withoutPost(key: string, keys: string[] = [], page = 0) {
+  const left = keys.filter((other) => other !== key);
+  return { keys: left, page: left.length < keys.length ? Math.max(-1, page - 1) : page };
+}

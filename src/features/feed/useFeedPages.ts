@@ -6,7 +6,7 @@ import { useAppDispatch } from '#/core/hooks';
 export interface FeedPages {
   /** Asks for a page of posts. The store keeps what comes: page 0 in place of what it holds, a later one after it. */
   request: (page: number, cb: RequestCallback<unknown>) => UnknownAction;
-  /** The last page that the store holds. */
+  /** The last page that the store holds whole. It is the one before where a post was taken out: the next has moved up. */
   page?: number;
   /** Another page may follow. */
   canLoad?: boolean;
@@ -20,23 +20,25 @@ const PATIENCE = 5;
 /** Pages of posts that the store keeps; `count` says how many posts it holds. */
 export function useFeedPages({ request, page = 0, canLoad = true, isFresh = false }: FeedPages, count: number) {
   const dispatch = useAppDispatch();
-  const [{ status, asked, first, known, isOld }, setState] = useState({
+  const [{ status, asked, isMore, first, known, isOld }, setState] = useState({
     status: isFresh ? 'done' : 'loading',
     asked: 0,
+    /** The student reads on; else the list begins anew. */
+    isMore: false,
     /** Where the student reached the end; pages after it were asked for because that one brought nothing new. */
     first: 0,
     known: 0,
     isOld: false,
   });
 
-  const load = (number: number, from = number) => {
-    setState({ status: 'loading', asked: number, first: from, known: count, isOld });
+  const load = (number: number, reads = false, from = number) => {
+    setState({ status: 'loading', asked: number, isMore: reads, first: from, known: count, isOld });
     dispatch(
       request(number, (error) =>
         setState((before) => ({
           ...before,
           status: error ? 'failed' : 'done',
-          isOld: number === 0 ? error !== null : before.isOld,
+          isOld: reads ? before.isOld : error !== null,
         })),
       ),
     );
@@ -51,20 +53,20 @@ export function useFeedPages({ request, page = 0, canLoad = true, isFresh = fals
   useEffect(() => {
     // Posts move on while they are read, so a page can hold only known ones. The list has not grown then, and its end
     // would not be reached anew.
-    const isRepeat = status === 'done' && asked > 0 && count === known;
-    if (isRepeat && canLoad && asked - first < PATIENCE) load(asked + 1, first);
+    const isRepeat = status === 'done' && isMore && count === known;
+    if (isRepeat && canLoad && asked - first < PATIENCE) load(asked + 1, true, first);
   }, [status]);
 
   return {
     isLoading: status === 'loading',
-    isRefreshing: status === 'loading' && asked === 0,
+    isRefreshing: status === 'loading' && !isMore,
     /** The newest posts did not come. */
     isOld,
     /** Nor did the page after the last one. */
-    hasFailed: status === 'failed' && asked > 0,
+    hasFailed: status === 'failed' && isMore,
     refresh: () => load(0),
     loadMore: () => {
-      if (status !== 'loading' && canLoad) load(Math.max(page, 0) + 1);
+      if (status !== 'loading' && canLoad) load(page + 1, true);
     },
   };
 }
