@@ -1,4 +1,5 @@
 import type { FieldValues } from 'react-hook-form';
+import { View } from 'react-native';
 import type { SelectionId } from '#/components/sheets/selection';
 import type { ChoiceItem } from './ChoiceList';
 import { CustomCheckInput } from './CustomCheckInput';
@@ -16,5 +17,9 @@ export function FormCheckInput<Values extends FieldValues>({
   data,
 }: FormCheckInputProps<Values>) {
   const field = useField({ control, name }, defaultValue);
-  return <CustomCheckInput data={data} selectedIds={field.value} onSelect={field.onChange} />;
+  return (
+    <View ref={field.boxRef}>
+      <CustomCheckInput data={data} selectedIds={field.value} onSelect={field.onChange} />
+    </View>
+  );
 }

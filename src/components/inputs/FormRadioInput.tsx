@@ -1,4 +1,5 @@
 import type { FieldValues } from 'react-hook-form';
+import { View } from 'react-native';
 import type { SelectionId } from '#/components/sheets/selection';
 import type { ChoiceItem } from './ChoiceList';
 import { CustomRadioInput } from './CustomRadioInput';
@@ -16,5 +17,9 @@ export function FormRadioInput<Values extends FieldValues>({
   data,
 }: FormRadioInputProps<Values>) {
   const field = useField({ control, name }, defaultValue);
-  return <CustomRadioInput data={data} selectedIds={field.value} onSelect={field.onChange} />;
+  return (
+    <View ref={field.boxRef}>
+      <CustomRadioInput data={data} selectedIds={field.value} onSelect={field.onChange} />
+    </View>
+  );
 }

@@ -5,10 +5,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActionButtonBar } from '#/components/buttons/ActionButtonBar';
 import { Card } from '#/components/cards/Card';
 import { BOTTOM_BAR_SPACE } from '#/components/containers/BottomBar';
+import { FormFields } from '#/components/containers/FormFields';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
-import { FormScrollView } from '#/platform/keyboard';
 import { askable, entriesOf, type TicketFormValues, ticketFormSchema } from '../ticketForm';
 import type { LoadedOrderForm } from '../types';
 import { ProductPicture } from './ProductPicture';
@@ -35,43 +35,41 @@ export function TicketForm({ sections, isBusy, onSubmit }: Props) {
 
   return (
     <>
-      <FormScrollView
-        style={styles.scroller}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.page, { paddingBottom: BOTTOM_BAR_SPACE + bottom }]}
-      >
-        <CustomText bold size="huge" textAlign="center" accessibilityRole="header">
-          {t('zelProduct.enterDynamicInfo')}
-        </CustomText>
-        {sections.map(({ entity, data }) => {
-          const isTicket = entity.entityType === 'TICKET';
-          return (
-            <View key={entity.entityId} style={styles.section}>
-              <View style={styles.heading}>
-                <ProductPicture isTicket={isTicket} pictureUrl={entity.entityLogoUrl} backgroundColor={color.white} />
-                <CustomText bold size="large" style={styles.name}>
-                  {entity.entityName}
-                </CustomText>
-              </View>
-              {data.map(({ userProductId, dynamicInfo }, place) => (
-                <Card key={userProductId} style={styles.card}>
-                  <CustomText bold size="large">
-                    {`${t(isTicket ? 'zelProduct.ticket' : 'zelProduct.product')} ${place + 1}`}
+      <View style={styles.scroller}>
+        <FormFields style={[styles.page, { paddingBottom: BOTTOM_BAR_SPACE + bottom }]}>
+          <CustomText bold size="huge" textAlign="center" accessibilityRole="header">
+            {t('zelProduct.enterDynamicInfo')}
+          </CustomText>
+          {sections.map(({ entity, data }) => {
+            const isTicket = entity.entityType === 'TICKET';
+            return (
+              <View key={entity.entityId} style={styles.section}>
+                <View style={styles.heading}>
+                  <ProductPicture isTicket={isTicket} pictureUrl={entity.entityLogoUrl} backgroundColor={color.white} />
+                  <CustomText bold size="large" style={styles.name}>
+                    {entity.entityName}
                   </CustomText>
-                  {askable(dynamicInfo.questions).map((question) => (
-                    <QuestionInput
-                      key={question.questionId}
-                      question={question}
-                      index={indexOf(userProductId, question.questionId)}
-                      control={control}
-                    />
-                  ))}
-                </Card>
-              ))}
-            </View>
-          );
-        })}
-      </FormScrollView>
+                </View>
+                {data.map(({ userProductId, dynamicInfo }, place) => (
+                  <Card key={userProductId} style={styles.card}>
+                    <CustomText bold size="large">
+                      {`${t(isTicket ? 'zelProduct.ticket' : 'zelProduct.product')} ${place + 1}`}
+                    </CustomText>
+                    {askable(dynamicInfo.questions).map((question) => (
+                      <QuestionInput
+                        key={question.questionId}
+                        question={question}
+                        index={indexOf(userProductId, question.questionId)}
+                        control={control}
+                      />
+                    ))}
+                  </Card>
+                ))}
+              </View>
+            );
+          })}
+        </FormFields>
+      </View>
       <ActionButtonBar
         buttonText={t('general.actions.moveOn')}
         containerBackgroundColor="rgba(255,255,255,0.6)"
@@ -83,7 +81,7 @@ export function TicketForm({ sections, isBusy, onSubmit }: Props) {
 }
 
 const styles = StyleSheet.create({
-  scroller: { alignSelf: 'stretch' },
+  scroller: { flex: 1, alignSelf: 'stretch' },
   page: { gap: 15, paddingVertical: 15 },
   section: { gap: 10 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
