@@ -1,6 +1,6 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { SelectSlideUp } from '#/components/sheets/SelectSlideUp';
@@ -8,8 +8,7 @@ import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { EXPECTED_EXAM } from '#/core/constants';
-import { useAppDispatch } from '#/core/hooks';
-import { tellFailure } from '#/core/tellFailure';
+import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
@@ -20,12 +19,11 @@ import { useFirstName } from '../useFirstName';
 
 export function VerifyExamScreen() {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
   const firstName = useFirstName();
   const slideUp = useRef<SlideUpHandle>(null);
   const [selected, setSelected] = useState<(string | number)[]>([]);
-  const [busy, setBusy] = useState(false);
+  const [send, busy] = useSend(UserActions.onSetExpectedExamRequest);
   const term = EXPECTED_EXAM.find(({ id }) => id === selected[0]);
 
   const save = () => {
@@ -33,19 +31,12 @@ export function VerifyExamScreen() {
       showAlert(t('onboarding.verifyExam.missing'));
       return;
     }
-    setBusy(true);
-    dispatch(
-      UserActions.onSetExpectedExamRequest({ expectedExam: term.id }, (error) => {
-        setBusy(false);
-        if (error) tellFailure(error);
-        else pushNextStep();
-      }),
-    );
+    send({ expectedExam: term.id }, { onDone: pushNextStep });
   };
 
   return (
     <OnboardingBackground>
-      <View style={[styles.page, { paddingTop: top + 40, paddingBottom: bottom + 15 }]}>
+      <ScrollView contentContainerStyle={[styles.page, { paddingTop: top + 40, paddingBottom: bottom + 15 }]}>
         <View style={styles.group}>
           <BrandText fontSize={33}>
             {firstName && t('onboarding.verifyExam.hello', { name: firstName })}
@@ -73,7 +64,7 @@ export function VerifyExamScreen() {
           loading={busy}
           onPress={save}
         />
-      </View>
+      </ScrollView>
       <SelectSlideUp
         slideUpRef={slideUp}
         title={t('onboarding.verify.examSlideUp.title')}
@@ -89,7 +80,8 @@ export function VerifyExamScreen() {
 const HEIGHT = constant.BUTTON_HEIGHTS.huge;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'space-between', paddingHorizontal: 30 },
+  // On a small phone it scrolls.
+  page: { flexGrow: 1, justifyContent: 'space-between', gap: 30, paddingHorizontal: 30 },
   group: { gap: 15 },
   field: {
     flexDirection: 'row',

@@ -5,7 +5,7 @@ import { BasicImage } from '#/components/images/BasicImage';
 import { Separator } from '#/components/lists/Separator';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { useAppNavigation } from '#/core/navigation/routes';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { useTranslation } from '#/i18n';
 import { CardHeader } from '../components/CardHeader';
 import { HobbyTags } from '../components/HobbyTags';
@@ -14,10 +14,10 @@ import type { EventTeaser } from '../types';
 /** Invites to an event. */
 export function ZelEvent({ zelEvent }: { zelEvent?: EventTeaser | null }) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const push = usePushOnce();
   if (!zelEvent) return null;
   const { zelEventId, name, eventImage, zelClub, company, hobbies } = zelEvent;
-  const open = () => navigation.navigate('SingleZelEvent', { zelEventId, name });
+  const open = () => push('SingleZelEvent', { zelEventId, name });
   return (
     <CardWithTab type="zelEvent">
       <CardHeader zelClub={zelClub} company={company} text={t('zelEventCard.subtitle')} />
@@ -38,7 +38,7 @@ export function ZelEvent({ zelEvent }: { zelEvent?: EventTeaser | null }) {
         buttonColor={color.azureBlue}
         textColor={color.white}
         text={t('zelEventCard.buttonText')}
-        onPress={() => navigation.navigate('SingleZelEvent', { zelEventId, name, scrollToTickets: true })}
+        onPress={() => push('SingleZelEvent', { zelEventId, name, scrollToTickets: true })}
       />
     </CardWithTab>
   );

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CommentButton } from '#/components/buttons/CommentButton';
 import { ZeltoraButton } from '#/components/buttons/ZeltoraButton';
 import { color } from '#/components/theme';
-import { useAppNavigation } from '#/core/navigation/routes';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { useTranslation } from '#/i18n';
 import type { EntityTarget } from '../types';
 import { LikeButton } from './LikeButton';
@@ -29,7 +29,7 @@ export function CommentLikePanel({
   onZeltora,
 }: Props) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const push = usePushOnce();
   const third = zeltoraButton ? (
     <ZeltoraButton
       accessibilityLabel={t('shell.add')}
@@ -45,11 +45,7 @@ export function CommentLikePanel({
   return (
     <View style={styles.row}>
       <LikeButton userLiked={userLiked} entityId={entityId} entityType={entityType} {...look} />
-      <CommentButton
-        commentCount={commentCount}
-        {...look}
-        onPress={() => navigation.navigate('Comment', { entityId, entityType })}
-      />
+      <CommentButton commentCount={commentCount} {...look} onPress={() => push('Comment', { entityId, entityType })} />
       {third}
     </View>
   );

@@ -123,7 +123,7 @@ export function CreateZelNowModal({ modalVisible, closeModal, zelClubId, zelEven
           value={[LIFE_AS_A_STUDENT.id, ...tags]}
           data={[LIFE_AS_A_STUDENT, ...hobbies]}
         />
-        <View style={styles.row}>
+        <View style={[styles.row, styles.buttons]}>
           <CustomButton
             style={styles.button}
             disabled={publishing}
@@ -173,6 +173,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   writing: { alignItems: 'flex-start' },
   share: { flex: 1 },
+  buttons: { flexWrap: 'wrap' },
   button: { flexGrow: 1 },
   mentions: { zIndex: 1, marginHorizontal: -10, marginTop: -10 },
   pictures: { flexDirection: 'row', flexWrap: 'wrap' },

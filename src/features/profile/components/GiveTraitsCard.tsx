@@ -40,8 +40,10 @@ export function GiveTraitsCard({ userObject, isSaving, onSave }: Props) {
 
 const styles = StyleSheet.create({
   header: {
-    height: 150,
+    minHeight: 150,
     padding: 20,
+    // The faces lie over it.
+    paddingBottom: 85,
     alignItems: 'center',
     borderTopLeftRadius: constant.CARD_BORDER_RADIUS,
     borderTopRightRadius: constant.CARD_BORDER_RADIUS,
