@@ -70,7 +70,8 @@ test('a reservation that runs out gives its tickets back', async () => {
 
 test('a ticket has one holder, who alone knows its code, and is used once', async () => {
   const [giver, taker, promoter] = [await app.signIn(4), await app.signIn(2), await app.signIn(1)];
-  const [line] = (await buy(giver, 6)).data.orderItems;
+  const { orderId, orderItems } = (await buy(giver, 6)).data;
+  const [line] = orderItems;
   const [{ userProductId, identifier: oldCode }] = line.userProducts;
   await giver.post('/api/product/shareProduct', { userProductId, studentId: 2 });
   const owned = async (student: Student) =>
@@ -79,6 +80,9 @@ test('a ticket has one holder, who alone knows its code, and is used once', asyn
   expect(await owned(giver)).toMatchObject([{ student: { studentId: 2 } }]);
   expect((await owned(giver))[0].identifier).toBeUndefined();
   const [{ identifier }] = await owned(taker);
+  const [{ userProducts }] = (await taker.get(`/api/order/${orderId}`)).data.orderItems;
+  expect(userProducts).toMatchObject([{ identifier }]);
+  expect(await promoter.get(`/api/order/${orderId}`)).toMatchObject({ status: 404 });
   const scan = async (code: string) =>
     (await promoter.post('/api/product/useProduct', { identifier: code, productOfferIds: [6] })).data.status;
   expect([await scan(oldCode), await scan(identifier), await scan(identifier)]).toEqual([

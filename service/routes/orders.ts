@@ -131,5 +131,16 @@ export function orderRoutes({ get, post }: Router) {
       .sort((a, b) => String(b.paidDate ?? '').localeCompare(String(a.paidDate ?? '')));
     return page(orders, query, (order) => show(call, order));
   });
-  get('/api/order/:id(^\\d+$)', (call) => show(call, ownOrder(call, call.params.id)));
+  // Whoever holds a ticket of an order may see it, but not how its buyer paid.
+  get('/api/order/:id(^\\d+$)', (call) => {
+    const { world, student, params } = call;
+    const held = world.orders.all.find(
+      (order) =>
+        order.id === Number(params.id) &&
+        order.studentId !== student.id &&
+        world.orders.unitsOf(order).some(({ studentId }) => studentId === student.id),
+    );
+    if (!held) return show(call, ownOrder(call, params.id));
+    return { ...show(call, held), savedCard: undefined, recipientEmail: undefined };
+  });
 }

@@ -25,9 +25,9 @@ interface Options {
 const look = (orderId: number) => ask(ZelProductActions.onGetOrderRequest, { orderId }).catch(() => undefined);
 
 function tellRefusal({ order, byPolling }: Extract<ReservationEffect, { type: 'refused' }>) {
-  const text = byPolling
-    ? (order && statusTextOf(order)) || t('general.error.generalBackendError')
-    : t('general.error.reserveOrderError');
+  const text =
+    (order && statusTextOf(order)) ||
+    t(byPolling ? 'general.error.generalBackendError' : 'general.error.reserveOrderError');
   showAlert(t('general.text.error'), text);
 }
 

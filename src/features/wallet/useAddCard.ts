@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { apiClient } from '#/core/apiClient';
 import { ask } from '#/core/ask';
+import { dispatch } from '#/core/store';
 import { tellFailure } from '#/core/tellFailure';
 import { UserActions } from '#/features/profile/actions';
 import type { SavedCardDTO } from '#/features/profile/types';
@@ -30,6 +31,8 @@ export function useAddCard(onSaved?: (card: SavedCardDTO | undefined) => void) {
       }
     } catch (error) {
       tellFailure(error);
+      // The card may have been saved, and only the answer lost.
+      dispatch(UserActions.onGetUserSavedCardsRequest({}));
     }
     isBusy.current = false;
     setAdding(false);

@@ -25,10 +25,8 @@ export function ShowOrderItemScreen({ route, navigation }: ScreenProps<'ShowOrde
   const { orderId, orderItemId, userProductId, allowNavigation = true } = route.params;
   const order = useAppSelector(({ productOrder }) => productOrder.items[orderId]);
   const item = order?.orderItems?.find((line) => line.orderItemId === orderItemId);
-  const isKnown = item?.userProducts !== undefined;
-  const { state, load } = useLoad(isKnown ? null : String(orderId), (cb) =>
-    ZelProductActions.onGetOrderRequest({ orderId }, cb),
-  );
+  // Asked for each time: a ticket may have been passed on or given back since, and its old code opens no door.
+  const { state, load } = useLoad(String(orderId), (cb) => ZelProductActions.onGetOrderRequest({ orderId }, cb));
   const subscriptionId = order?.useSavedCard ? order.subscription?.subscriptionId : undefined;
   useLoad(subscriptionId ? String(subscriptionId) : null, (cb) =>
     UserActions.onGetUserSubscriptionRequest({ subscriptionId: subscriptionId ?? 0 }, cb),
@@ -69,7 +67,7 @@ export function ShowOrderItemScreen({ route, navigation }: ScreenProps<'ShowOrde
               ),
             )}
           </Carousel>
-        ) : isKnown || state === 'done' ? (
+        ) : item?.userProducts || state === 'done' ? (
           <CustomText size="huge" textAlign="center">
             {t('zelProduct.noProducts')}
           </CustomText>

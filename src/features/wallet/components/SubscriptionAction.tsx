@@ -34,6 +34,11 @@ export function SubscriptionAction({ subscriptionId, onUpdatePaymentMethod }: Pr
   const services = useRef<SlideUpHandle>(null);
   const subscription = useSubscription(subscriptionId);
   const [renew, renewing] = useSend(UserActions.onRenewUserSubscriptionRequest);
+  // It may have been renewed, and only the answer lost.
+  const onFailed = (error: RequestError) => {
+    tellRenewalFailure(error);
+    dispatch(UserActions.onGetUserSubscriptionRequest({ subscriptionId }));
+  };
 
   switch (getUserSubscriptionStatus(subscription).statusCode) {
     case 'UNKNOWN':
@@ -83,7 +88,7 @@ export function SubscriptionAction({ subscriptionId, onUpdatePaymentMethod }: Pr
           size="medium"
           text={t('general.actions.renew')}
           loading={renewing}
-          onPress={() => renew({ subscriptionId }, { onFailed: tellRenewalFailure })}
+          onPress={() => renew({ subscriptionId }, { onFailed })}
         />
       );
   }

@@ -12,8 +12,10 @@ import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
-import { useAppSelector } from '#/core/hooks';
+import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import type { RequestError } from '#/core/RequestError';
+import { tellFailure } from '#/core/tellFailure';
 import { useLoad } from '#/core/useLoad';
 import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
@@ -130,7 +132,13 @@ export function UserBankCardsScreen({ route, navigation }: ScreenProps<'UserBank
 /** A card, and whether it is the one that pays unless another is chosen. */
 function CardRow({ card: { savedCardId, selected } }: { card: SavedCardDTO }) {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   const [select, selecting] = useSend(UserActions.onSelectUserSavedCardRequest);
+  // The choice may have been made, and only the answer lost.
+  const onFailed = (error: RequestError) => {
+    tellFailure(error);
+    dispatch(UserActions.onGetUserSavedCardsRequest({}));
+  };
   return (
     <View style={styles.row}>
       <UserCard pressDisabled savedCardId={savedCardId} cardWidth={WINDOW_WIDTH - 100} />
@@ -138,7 +146,7 @@ function CardRow({ card: { savedCardId, selected } }: { card: SavedCardDTO }) {
         label={t(selected ? 'general.text.preSelected' : 'general.actions.select')}
         disabled={selected}
         loading={selecting}
-        onPress={() => select({ savedCardId })}
+        onPress={() => select({ savedCardId }, { onFailed })}
         style={(pressed) => [styles.ring, selected && styles.chosen, pressed && styles.pressed]}
       >
         {selecting ? (

@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { PagedList } from '#/components/lists/PagedList';
+import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { useAppDispatch, usePages } from '#/core/hooks';
+import { useAppSelector, usePages } from '#/core/hooks';
+import { useLoad } from '#/core/useLoad';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
 import { SavedCardCarousel } from '../components/SavedCardCarousel';
@@ -13,16 +14,14 @@ import { useAddCard } from '../useAddCard';
 /** The student's payment cards, and all that was paid. */
 export function UserWalletScreen() {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
+  const hasCards = useAppSelector(({ user }) => user.savedCards.length > 0);
+  const { state, load } = useLoad('cards', (cb) => UserActions.onGetUserSavedCardsRequest({}, cb));
   const { addCard, adding } = useAddCard();
   const transactions = usePages(
     UserActions.onGetUserTransactionsRequest,
     { size: 10 },
     ({ transactionId }) => transactionId,
   );
-  useEffect(() => {
-    dispatch(UserActions.onGetUserSavedCardsRequest({}));
-  }, [dispatch]);
 
   return (
     <ScreenContainer paddingHorizontal={0}>
@@ -33,7 +32,11 @@ export function UserWalletScreen() {
         contentContainerStyle={{ gap: 10, paddingVertical: 15 }}
         header={
           <>
-            <SavedCardCarousel onAddCard={addCard} addLoading={adding} />
+            {hasCards || state === 'done' ? (
+              <SavedCardCarousel onAddCard={addCard} addLoading={adding} />
+            ) : (
+              <LoadStatus failed={state === 'failed'} onRetry={load} />
+            )}
             <CustomText bold size="huge" accessibilityRole="header" style={{ marginTop: 15, marginHorizontal: 10 }}>
               {t('zelProduct.myTransactions')}
             </CustomText>

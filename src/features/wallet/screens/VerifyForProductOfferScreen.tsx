@@ -6,6 +6,7 @@ import { BasicButton } from '#/components/buttons/BasicButton';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
+import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -58,6 +59,9 @@ export function VerifyForProductOfferScreen({ route, navigation }: ScreenProps<'
         bottomTitle={name}
       />
       <ScrollView>
+        <CustomText bold fontSize={30} textAlign="center" color={color.white} accessibilityRole="header">
+          {t('subscription.getVerifiedAsActiveStudent')}
+        </CustomText>
         <DealSteps
           steps={[
             {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
@@ -34,7 +35,8 @@ export function ZelDealScreen({ route, navigation }: ScreenProps<'ZelDeal'>) {
   const [scrollY] = useState(() => new Animated.Value(0));
   const deal = useAppSelector(({ productOffer }) => productOffer.items[productOfferId]);
   const isActiveStudent = useAppSelector(({ user }) => user.current.studentStatus === 'ACTIVE');
-  const { state, load } = useLoad(String(productOfferId), (cb) =>
+  // Asked for at each return: whoever has just bought it may not buy another.
+  const { state, load } = useLoad(useIsFocused() ? String(productOfferId) : null, (cb) =>
     ZelProductActions.onGetProductOfferRequest({ productOfferId }, cb),
   );
   const { addDealToOrder, adding } = useDealOrder(productOfferId);
