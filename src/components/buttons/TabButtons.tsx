@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { color } from '#/components/theme';
+import { WINDOW_WIDTH } from '#/core/constants';
 import { BasicButton } from './BasicButton';
 
 interface Props<Tab extends string> {
@@ -17,6 +18,7 @@ export function TabButtons<Tab extends string>({ tabs, selected, onSelect }: Pro
         <BasicButton
           key={tab}
           text={tabs[tab]}
+          size={WINDOW_WIDTH < 350 ? 'small' : 'medium'}
           buttonColor={tab === selected ? color.zeltoraTagColor : color.whiteShadeDark}
           textColor={tab === selected ? color.white : color.grayDark}
           onPress={() => onSelect(tab)}

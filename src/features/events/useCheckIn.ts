@@ -1,3 +1,5 @@
+import type { RequestError } from '#/core/RequestError';
+import { tellFailure } from '#/core/tellFailure';
 import { useSend } from '#/core/useSend';
 import { ZelProductActions } from '#/features/shop/actions';
 import type { CheckInResult, UserProductDTO } from '#/features/shop/types';
@@ -24,12 +26,19 @@ export function useCheckIn(ticket: UserProductDTO, { productOfferIds, onLetIn, o
 
   const hear = (result?: CheckInResult) => {
     if (result?.status === 'SUCCESS') return onLetIn(comesIn ? 1 : -1);
-    // The reasons speak of guests who come in.
-    const reason = comesIn && t.dynamic(`zelEventTicketsListScren.${result?.status}`);
+    // The service's reasons speak of guests who come in.
+    const reason = comesIn
+      ? t.dynamic(`zelEventTicketsListScren.${result?.status}`)
+      : result?.status.startsWith('WRONG_') && t('zelEventTicketsListScren.alreadyOut');
     showAlert(reason ? guestName(ticket) : t('general.text.error'), reason || t('general.error.generalBackendError'));
     onOutdated();
   };
-  const send = () => (comesIn ? use : unUse)({ identifier, productOfferIds }, { onDone: hear });
+  // The guest may be in all the same, and only the answer lost: the list then says so.
+  const onFailed = (error: RequestError) => {
+    tellFailure(error);
+    onOutdated();
+  };
+  const send = () => (comesIn ? use : unUse)({ identifier, productOfferIds }, { onDone: hear, onFailed });
   const ask = comesIn ? 'zelEventTicketsListScren.useTicket' : 'zelEventTicketsListScren.unUseTicket';
   const confirm = () =>
     showAlert(t(`${ask}.title`), t(`${ask}.body`, { studentName: guestName(ticket) }), [
