@@ -1,63 +1,30 @@
-import { StyleSheet, View } from 'react-native';
-import { CustomButton } from '#/components/buttons/CustomButton';
-import { CardBodyContainerFullWidth } from '#/components/cards/CardBodyContainerFullWidth';
-import { CardWithHeader } from '#/components/cards/CardWithHeader';
-import { CardStatus } from '#/components/status/CardStatus';
-import { CustomText } from '#/components/text/CustomText';
-import type { LoadState } from '#/core/useLoad';
+import { HorizontalListCard, type HorizontalListCardProps } from '#/components/cards/HorizontalListCard';
 import { useTranslation } from '#/i18n';
 import { ClubHorizontalList } from './ClubHorizontalList';
 import { CreateSubClubButton } from './CreateSubClubButton';
 
-interface Props {
+interface Props extends HorizontalListCardProps {
   zelClubIds?: number[];
-  /** How asking for them went, and how to do it again. */
-  state?: LoadState;
-  onRetry?: () => void;
   cardTitle?: string;
   /** The club under which the student may make new ones. */
   zelClubId?: number;
-  showAllButton?: boolean;
-  onPressShowAll?: () => void;
 }
 
 /** Clubs that belong to something else: to a university, or to another club. */
-export function ZelClubsCard({
-  zelClubIds = [],
-  state = 'done',
-  onRetry = () => undefined,
-  cardTitle,
-  zelClubId,
-  showAllButton = false,
-  onPressShowAll,
-}: Props) {
+export function ZelClubsCard({ zelClubIds = [], zelClubId, cardTitle, state = 'done', ...card }: Props) {
   const { t } = useTranslation();
   const isEmpty = zelClubIds.length === 0;
   if (isEmpty && !zelClubId && state === 'done') return null;
   return (
-    <CardWithHeader
+    <HorizontalListCard
+      {...card}
       type="zelClubs"
-      rightItem={
-        showAllButton && (
-          <CustomButton type="transparentLightAction" text={t('general.actions.showAll')} onPress={onPressShowAll} />
-        )
-      }
+      state={state}
+      isEmpty={isEmpty}
+      text={isEmpty ? t('zelClubsCard.emptyText') : cardTitle || t('zelClubsCard.defaultTitle')}
+      action={zelClubId && <CreateSubClubButton zelClubId={zelClubId} />}
     >
-      {isEmpty && state !== 'done' ? (
-        <CardStatus failed={state === 'failed'} onRetry={onRetry} />
-      ) : (
-        <View style={styles.column}>
-          <CustomText>{isEmpty ? t('zelClubsCard.emptyText') : cardTitle || t('zelClubsCard.defaultTitle')}</CustomText>
-          {!isEmpty && (
-            <CardBodyContainerFullWidth>
-              <ClubHorizontalList list={zelClubIds} />
-            </CardBodyContainerFullWidth>
-          )}
-          {zelClubId && <CreateSubClubButton zelClubId={zelClubId} />}
-        </View>
-      )}
-    </CardWithHeader>
+      <ClubHorizontalList list={zelClubIds} />
+    </HorizontalListCard>
   );
 }
-
-const styles = StyleSheet.create({ column: { gap: 10 } });
