@@ -7,6 +7,8 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { emitter } from '#/core/emitter';
 import { useAppSelector, usePages } from '#/core/hooks';
+import { dispatch } from '#/core/store';
+import { UserActions } from '#/features/profile/actions';
 import { BuddyList } from '#/features/profile/components/BuddyList';
 import { type TextKey, useTranslation } from '#/i18n';
 import { NotificationRow } from '../components/NotificationRow';
@@ -30,6 +32,8 @@ export function NotificationsScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: at each return to the list
   useEffect(() => {
     if (!isFocused) return;
+    // The own record holds the buddy requests.
+    dispatch(UserActions.onGetCurrentUserRequest());
     if (wasShown.current) pages.refresh();
     wasShown.current = true;
     return emitter.on('scrollToTop', () => list.current?.scrollToOffset({ offset: 0 }));
