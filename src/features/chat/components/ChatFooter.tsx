@@ -33,6 +33,7 @@ export function ChatFooter({ chatGroupId, isConnected }: Props) {
   const send = () => {
     const written = draftOf(owner);
     setDraft({ text: '', picture: null });
+    noticeTyping('');
     sendMessage(chatGroupId, written);
   };
 
