@@ -1,7 +1,10 @@
+import { apiClient } from '#/core/apiClient';
+import { RequestError } from '#/core/RequestError';
 import { STORE_RESTORED } from '#/core/store';
 import { ChatActions } from './actions';
 import { type ChatState, chatReducer } from './chatSlice';
 import type { ChatMessageDTO } from './types';
+import { chatWorkers } from './workers';
 
 type Action = Parameters<typeof chatReducer>[1];
 
@@ -132,4 +135,30 @@ test('a chat stays read when the list was asked for before the service heard of 
   const state = run([answer([message(1)]), page([{ ...unread, latestChatMessage: message(1) }])]);
   expect(state.chatGroups['CHAT-5']).toMatchObject({ seen: true, clicked: true });
   expect(run([page([{ ...unread, latestChatMessage: message(2) }])], state).chatGroups['CHAT-5'].seen).toBe(false);
+});
+
+const answered = (status: number) => new RequestError('', { status, data: null });
+
+test.each([
+  [404, []],
+  [500, ['CHAT-5']],
+])('a chat whose messages are answered with %s', (status, held) => {
+  const state = run([send('a'), refused('a'), ask(), ChatActions.onGetChatMessagesFailure(answered(status), CHAT)]);
+  expect(Object.keys(state.chatGroups)).toEqual(held);
+});
+
+test.each([
+  [403, true, true],
+  [404, true, true],
+  [500, true, false],
+  [403, false, false],
+])('%s on taking somebody out of a chat, oneself: %s, counts as done: %s', async (status, currentUserLeft, isDone) => {
+  jest.spyOn(apiClient, 'delete').mockRejectedValue(answered(status));
+  const worker = chatWorkers.find(({ type }) => type === ChatActions.onDeleteChatGroupParticipantsRequest.type);
+  const change = { ...CHAT, chatGroupParticipants: [], currentUserLeft };
+  const outcome = worker?.send(change, {} as never).then(
+    () => true,
+    () => false,
+  );
+  expect(await outcome).toBe(isDone);
 });

@@ -140,8 +140,10 @@ export const chatReducer = createReducer(INITIAL_STATE, (builder) =>
       });
       delete state.loadingMessages[CHAT_ID(params)];
     })
-    .addCase(ChatActions.onGetChatMessagesFailure, (state, { params }) => {
+    .addCase(ChatActions.onGetChatMessagesFailure, (state, { error, params }) => {
       delete state.loadingMessages[CHAT_ID(params)];
+      // The chat is no more, or the student no longer in it.
+      if (error.responseStatus === 404) delete state.chatGroups[CHAT_ID(params)];
     })
     .addCase(ChatActions.onCreateChatMessageRequest, (state, { params }) =>
       changeMessages(state, params.chatGroup, (list) => written(list, params)),

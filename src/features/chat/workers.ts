@@ -1,12 +1,13 @@
-import { apiClient } from '#/core/apiClient';
+import { type ApiResponse, apiClient } from '#/core/apiClient';
 import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
+import { RequestError } from '#/core/RequestError';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import { appendPicture } from '#/platform/upload';
 import { ChatActions } from './actions';
-import type { ChatGroupDTO, ChatMessageDTO, NewChatPicture } from './types';
+import type { ChatGroupDTO, ChatMessageDTO, NewChatPicture, ParticipantChange } from './types';
 
 /** How long the others see that the student writes, and so how soon the next notice is worth sending. */
 const NOTICE_PERIOD = 7000;
@@ -17,6 +18,21 @@ async function pictureForm({ content, chatGroup, image }: NewChatPicture) {
   form.append('chatGroupId', String(chatGroup.chatGroupId));
   await appendPicture(form, 'file', image);
   return form;
+}
+
+/** Who is no longer in a chat, or whose chat is no more, has left it. */
+async function removeParticipants({
+  currentUserLeft,
+  ...change
+}: ParticipantChange): Promise<ApiResponse<ChatGroupDTO>> {
+  try {
+    return await apiClient.delete('/api/chatGroup/deleteChatGroupParticipants', { data: change });
+  } catch (error) {
+    const status = error instanceof RequestError ? error.responseStatus : undefined;
+    if (currentUserLeft && (status === 403 || status === 404))
+      return { status, data: { chatGroupId: change.chatGroupId } };
+    throw error;
+  }
 }
 
 export const chatWorkers = workers(ChatActions, {
@@ -44,8 +60,7 @@ export const chatWorkers = workers(ChatActions, {
     target: ({ chatGroup }) => ['picture', chatGroup.chatGroupId],
   },
   onAddChatGroupParticipantsRequest: (change) => apiClient.post('/api/chatGroup/addChatGroupParticipants', change),
-  onDeleteChatGroupParticipantsRequest: ({ chatGroupId, chatGroupParticipants }) =>
-    apiClient.delete('/api/chatGroup/deleteChatGroupParticipants', { data: { chatGroupId, chatGroupParticipants } }),
+  onDeleteChatGroupParticipantsRequest: removeParticipants,
   onSearchAvailableChatGroupParticipantsRequest: {
     send: ({ searchValue }, { signal }) =>
       apiClient.get(url`/api/chatGroup/searchAvaliableChatGroupParticipants/${searchValue}`, { signal }),
