@@ -47,6 +47,11 @@ const arrives = (id: number, studentId = 2) =>
     message: message(id, { chatGroup: CHAT, student: { studentId } }),
     currentUserId: 1,
   });
+const echo = (hash: string) =>
+  ChatActions.onCreateSingleChatMessageRequest({
+    message: { ...stored(hash), chatGroup: CHAT },
+    currentUserId: 1,
+  });
 const stored = (hash: string, id = 50) =>
   message(id, { content: hash, chatMessageHash: hash, student: { studentId: 1 } });
 
@@ -64,6 +69,8 @@ test.each<[string, Action[], string]>([
   ['a message that arrives during a fetch stays newest', [ask(), arrives(3), answer([message(2)])], '3 2'],
   ['one that arrives twice stands once', [arrives(3), arrives(4), arrives(3)], '3 4'],
   ['own echoes say nothing new', [arrives(3, 1)], ''],
+  ['but that a text has arrived whose answer is lost', [send('a'), send('b'), echo('a'), refused('a')], 'b… a'],
+  ['also when they come late', [send('a'), refused('a'), echo('a')], 'a'],
   [
     'another try takes the place of the failed text',
     [answer([message(1)]), send('a'), refused('a'), arrives(2), send('b', { originalChatMessageHash: 'a' })],

@@ -47,11 +47,11 @@ function changeMessages(state: ChatState, target: ChatTarget, next: (list: ChatM
   change(state, target, { chatMessages: next(heldGroup(state, target).chatMessages ?? []) });
 }
 
-/** Only of a message that still waits for its answer: a page may have brought the service's record meanwhile. */
+/** Not of a message that the service is known to hold: a page or an echo may have said so before the answer. */
 const settle = (state: ChatState, { chatGroup, chatMessageHash }: SentMessage, failed: boolean) =>
   changeMessages(state, chatGroup, (list) =>
     list.map((message) =>
-      message.sending && message.chatMessageHash === chatMessageHash
+      (message.sending || message.sendMessageFailed) && message.chatMessageHash === chatMessageHash
         ? { ...message, sending: false, attachmentUrlIsLoading: false, sendMessageFailed: failed }
         : message,
     ),
@@ -158,8 +158,14 @@ export const chatReducer = createReducer(INITIAL_STATE, (builder) =>
     )
     .addCase(ChatActions.onCreateChatMessageWithImageFailure, (state, { params }) => settle(state, params, true))
     .addCase(ChatActions.onCreateSingleChatMessageRequest, (state, { params: { message, currentUserId } }) => {
-      const { chatGroup, student } = message;
-      if (!chatGroup || student?.studentId === currentUserId) return;
+      const { chatGroup, chatMessageHash, student } = message;
+      if (!chatGroup) return;
+      if (student?.studentId === currentUserId) {
+        // The answer to it may get lost, but the service has it.
+        if (chatMessageHash && state.chatGroups[CHAT_ID(chatGroup)])
+          settle(state, { chatGroup, chatMessageHash }, false);
+        return;
+      }
       const { chatMessages = [], usersTyping = [], updated } = heldGroup(state, chatGroup);
       change(state, chatGroup, {
         chatMessages: received(chatMessages, message),
