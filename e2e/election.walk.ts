@@ -31,10 +31,12 @@ test('a member votes in every way, and what the last screen said is counted once
 
   await service.testSwitch('next', { path: '/api/election/vote', after: true, drop: true });
   await button('Vote').click();
-  await expect(page.getByText('Thanks for participating in the election!')).toBeVisible();
+  // The screens underneath stay drawn.
+  const shown = (text: string) => expect(page.getByText(text).filter({ visible: true })).toBeVisible();
+  await shown('Thanks for participating in the election!');
   const [ballot, ...others] = service.world.elections.ballots;
   expect(others).toEqual([]);
-  await expect(page.getByText(ballot.id)).toBeVisible();
+  await shown(ballot.id);
   const ranking = [302, 301, 303, 304, 305];
   expect(ballot.items).toEqual([
     { electionPost: { electionPostId: 1 }, candidate: { candidateId: 101 } },
@@ -45,5 +47,7 @@ test('a member votes in every way, and what the last screen said is counted once
     },
   ]);
   await button('Close').click();
-  await expect(button(/The voting for the board is open/)).toBeVisible();
+  await button(/The voting for the board is open/).click();
+  await shown(ballot.id);
+  await expect(button('Start voting')).toBeHidden();
 });

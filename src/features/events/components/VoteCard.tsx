@@ -1,19 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
-import { useAppSelector } from '#/core/hooks';
-import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
-import { ZelEventActions } from '../actions';
+import { useBallot } from '../useBallot';
 import { VoteSuccessCard } from './VoteSuccessCard';
 
 /** Shows that the student has voted, and not how. */
 export function VoteCard({ zelEventId }: { zelEventId: number }) {
   const { t } = useTranslation();
-  const { state, load } = useLoad(String(zelEventId), (cb) =>
-    ZelEventActions.onGetElectionVoteTicketRequest({ zelEventId }, cb),
-  );
-  const hasBallot = useAppSelector(({ zelEvent }) => Boolean(zelEvent.items[zelEventId]?.userElectionVote));
+  const { hasBallot, state, load } = useBallot(zelEventId);
   return (
     <View style={styles.page}>
       {hasBallot ? (

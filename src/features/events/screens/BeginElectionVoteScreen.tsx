@@ -11,9 +11,11 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { useTranslation } from '#/i18n';
 import { nextBallotStep } from '../ballot';
+import { VoteSuccessCard } from '../components/VoteSuccessCard';
+import { useBallot } from '../useBallot';
 import { useElectionPosts } from '../useElectionPosts';
 
-/** Says how the voting goes before it begins. */
+/** Says how the voting goes before it begins. A notification leads here after the vote too: then it shows the vote card. */
 export function BeginElectionVoteScreen({ route, navigation }: ScreenProps<'BeginElectionVote'>) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
@@ -21,6 +23,18 @@ export function BeginElectionVoteScreen({ route, navigation }: ScreenProps<'Begi
   const zelEventId = Number(route.params.zelEventId);
   const { postIds = [], failed, load } = useElectionPosts(zelEventId);
   const { electionPostId } = nextBallotStep(postIds, []);
+  const ballot = useBallot(zelEventId);
+
+  if (ballot.hasBallot) {
+    return (
+      <View style={[styles.screen, styles.voted, { paddingTop: top }]}>
+        <CustomButton round iconType="back" onPress={navigation.goBack} style={styles.back} />
+        <View style={styles.card}>
+          <VoteSuccessCard zelEventId={zelEventId} small />
+        </View>
+      </View>
+    );
+  }
 
   return (
     <ZeltoraGradientWrapper style={[styles.screen, { paddingTop: top }]}>
@@ -42,7 +56,8 @@ export function BeginElectionVoteScreen({ route, navigation }: ScreenProps<'Begi
         containerBackgroundColor="transparent"
         buttonColor={color.white}
         textColor={color.grayDark}
-        disabled={!electionPostId}
+        // Where the ballot can't be asked for, the vote may go on: a second one is refused when it is cast.
+        disabled={!electionPostId || ballot.state === 'loading'}
         onPress={() => electionPostId && push('ElectionVote', { zelEventId, electionPostId })}
       />
     </ZeltoraGradientWrapper>
@@ -51,7 +66,9 @@ export function BeginElectionVoteScreen({ route, navigation }: ScreenProps<'Begi
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  back: { margin: 10 },
+  voted: { backgroundColor: color.white },
+  card: { padding: 10 },
+  back: { margin: 10, alignSelf: 'flex-start' },
   column: {
     flex: 1,
     alignItems: 'center',
