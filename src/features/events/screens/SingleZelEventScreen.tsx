@@ -52,17 +52,22 @@ function EventPage({ zelEventId, scrollToTickets, goBack }: PageProps) {
   const { zelMemberStatus } = useAppSelector((state) => selectCurrentUserClubMemberStatus(state, event.zelClub ?? {}));
   /** What came of the first answer: a page that is asked for anew stays as it is until then. */
   const [first, setFirst] = useState<LoadState>('loading');
+  const [isGone, setIsGone] = useState(false);
 
   /** A private event is for its club's members, so whether the student is one must be known too. */
   const ask = (cb: RequestCallback<unknown>) =>
     ZelEventActions.onGetZelEventRequest({ zelEventId }, (error, answer) => {
       setFirst((before) => (error && before !== 'done' ? 'failed' : 'done'));
+      setIsGone(error?.responseStatus === 404);
       const zelClubId = answer?.zelClub?.zelClubId;
       if (error || answer?.loggedInUserIsPromoter || answer?.membersExclusive === false || !zelClubId) cb(error);
       else dispatch(UserActions.onGetCurrentUserClubMembershipRequest({ zelClubId }, cb));
     });
   const { state, load } = useLoad('event', ask);
 
+  if (isGone) {
+    return <ClosedNotice title={t('zelEvent.goneTitle')} text={t('zelEvent.goneText')} goBack={goBack} />;
+  }
   switch (eventGate(event, zelMemberStatus === 'MEMBER', state)) {
     case 'page':
       return <OpenPage zelEventId={zelEventId} first={first} scrollToTickets={scrollToTickets} onRefresh={load} />;
