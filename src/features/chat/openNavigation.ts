@@ -1,5 +1,5 @@
 import { navigateToChatScreen } from '#/core/navigation/navigateTo';
-import { push } from '#/core/navigation/navigationRef';
+import { navigate, push } from '#/core/navigation/navigationRef';
 import type { RouteName } from '#/core/navigation/routes';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/alert';
@@ -7,6 +7,20 @@ import { showAlert } from '#/platform/alert';
 interface AppNavigation {
   screen: RouteName;
   params?: { chatGroupId?: number; name?: string };
+}
+
+/** Each tab with its first screen. They stand once, so they are gone to and never opened on top. */
+const TABS: [RouteName, RouteName][] = [
+  ['FeedTab', 'Feed'],
+  ['ZelClubsTab', 'ZelClubTab'],
+  ['NotificationsTab', 'Notifications'],
+  ['ProfileTab', 'RootProfile'],
+];
+
+function open({ screen, params }: AppNavigation) {
+  const tab = TABS.find((names) => names.includes(screen))?.[0];
+  if (tab) navigate('App', { screen: tab, params: screen === tab ? params : { screen, params } });
+  else push(screen, params as never);
 }
 
 function read(text: string): AppNavigation | null {
@@ -23,6 +37,6 @@ export function openNavigation(navigation?: string | null, errorMessage?: string
   const target = navigation ? read(navigation) : null;
   if (target?.screen === 'Chat' && target.params?.chatGroupId) {
     navigateToChatScreen(target.params.chatGroupId, target.params.name);
-  } else if (target) push(target.screen, target.params as never);
+  } else if (target) open(target);
   else if (!navigation && errorMessage) showAlert(t('general.text.error'), errorMessage);
 }
