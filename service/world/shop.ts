@@ -169,6 +169,7 @@ const SALES: Sale[] = [
     label: 'Notpärm',
     description: 'Med plats för en hel termin.',
     productType: 'PRODUCT',
+    productCategory: 'MERCH',
     price: 60,
     numberOfProducts: 20,
     onlyForClubIds: [1],
@@ -226,7 +227,7 @@ export class Shop extends Area {
 
   constructor(world: World) {
     super(world);
-    for (const sale of SALES) this.sell(sale);
+    for (const sale of SALES) this.sell({ maxProductsPerUser: 10, ...sale });
     for (const { suppliers = [], ...deal } of DEALS) {
       const offer = this.sell({ ...deal, suppliers, productType: 'PRODUCT', productSalesType: 'UNLIMITED' });
       Object.assign(offer, { entityType: OUR_OWN, entityId: offer.id });

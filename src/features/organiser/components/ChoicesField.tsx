@@ -32,6 +32,7 @@ export function ChoicesField<Values extends FieldValues>({ darkMode, ...input }:
             value={text}
             onChange={setText}
             onSubmitEditing={add}
+            onBlur={add}
             multiline={false}
             darkMode={darkMode}
             header={t('ticket.edit.enterOptionTitle')}
