@@ -49,10 +49,10 @@ test('a promoter sells a ticket with questions, which its buyers answer', async 
   await press('Add question');
   await fill('Question', 'Vad vill du dricka?');
   await pickType('Single choice');
-  for (const choice of ['Glögg', 'Saft']) {
-    await fill('Answer options', choice);
-    await press('Add: Answer options');
-  }
+  await fill('Answer options', 'Glögg');
+  await press('Add: Answer options');
+  // What was typed last counts without a press on the plus.
+  await fill('Answer options', 'Saft');
   await press('Move up: Question 2', 'Create');
   await expect(page.getByText('Form description')).toBeHidden();
   await press('Edit', 'Edit: Glöggbiljett');
