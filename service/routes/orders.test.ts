@@ -68,6 +68,18 @@ test('a reservation that runs out gives its tickets back', async () => {
   expect((await buy(second, 4)).data.orderStatus).toBe('PAID');
 });
 
+test('an order that is paid at the till takes nothing more and is not thrown away, though the app has not said so', async () => {
+  const buyer = await app.signIn(4);
+  const { orderId } = (await add(buyer, 1)).data;
+  await reserve(buyer, orderId);
+  await buyer.post('/api/order/createOrderPaymentIntent', { orderId });
+  const [payment] = app.world.till.payments;
+  payment.paidDate = payment.key;
+  expect(await add(buyer, 2)).toMatchObject({ status: 409, data: 'ALREADY_PAID' });
+  expect(await buyer.post('/api/order/cancelOrder', { orderId })).toMatchObject({ status: 409 });
+  expect((await buyer.post('/api/order/orderPayed', { orderId })).data.orderStatus).toBe('PAID');
+});
+
 test('a ticket has one holder, who alone knows its code, and is used once', async () => {
   const [giver, taker, promoter] = [await app.signIn(4), await app.signIn(2), await app.signIn(1)];
   const { orderId, orderItems } = (await buy(giver, 6)).data;

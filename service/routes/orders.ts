@@ -40,6 +40,7 @@ export function orderRoutes({ get, post }: Router) {
       throw conflict('ACTIVE_SUBSCRIPTION');
     }
     const order = world.orders.cartFor(student.id, offer);
+    if (world.till.isPaid(world.orders.purchaseOf(order))) throw conflict('ALREADY_PAID');
     const before = order.lines.find(({ offerId }) => offerId === offer.id)?.quantity ?? 0;
     const isLocked = before === 0 && quantity > 0;
     if (isLocked && offer.productCode && !world.shop.isCodeOf(offer, productCode)) throw forbidden();
@@ -92,8 +93,9 @@ export function orderRoutes({ get, post }: Router) {
   for (const path of ['cancelOrder', 'abortOrder']) {
     post(`/api/order/${path}`, orderId, (call) => {
       const order = ownOrder(call, call.body.orderId);
-      if (order.status === 'PAID') throw conflict('PAID');
-      call.world.orders.release(order);
+      const { orders, till } = call.world;
+      if (order.status === 'PAID' || till.isPaid(orders.purchaseOf(order))) throw conflict('PAID');
+      orders.release(order);
       if (path === 'cancelOrder') order.lines = [];
     });
   }

@@ -1,4 +1,5 @@
 import { apiClient } from '#/core/apiClient';
+import { RequestError } from '#/core/RequestError';
 import { dispatch } from '#/core/store';
 import { StatusActions } from '#/features/chat/statusActions';
 import { ZelClubActions } from '#/features/clubs/actions';
@@ -66,9 +67,12 @@ export async function takePayment({
     dispatch(StatusActions.onLogErrorRequest({ error: { code, ...reportedAs, message } }));
 
   const prepared = await apiClient.post<Prepared>(isSumUp ? paths.sumUp : paths.stripe, subject).catch((error) => {
+    // The app may have been closed between the payment and its word of it.
+    if (error instanceof RequestError && error.responseCode === 'ALREADY_PAID') return null;
     report(isSumUp ? 'SUMUP_ERROR_CREATE_CHECKOUT' : 'STRIPE_ERROR_CREATE_PAYMENT_INTENT', error);
     throw new PaymentFailure('general.error.fetchPaymentSheet');
   });
+  if (!prepared) return 'paid';
   const { checkoutId, customerId } = prepared.data;
   const clientSecret = clientSecretOf(prepared.data);
   if (!(isSumUp ? checkoutId : clientSecret)) throw new PaymentFailure('general.error.fetchPaymentSheet');
