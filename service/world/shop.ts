@@ -98,7 +98,15 @@ const SALES: Sale[] = [
   { id: 6, ...event(8), label: 'Lunchkupong', price: 0, ...sold(-5, 20), numberOfProducts: 50, shareAble: true },
   { id: 14, ...event(8), label: 'Mässbiljett', price: 0, ...sold(-5, 20), numberOfProducts: 400 },
   { id: 7, ...event(16), label: 'Bord för två', price: 80, ...sold(-5, 2), numberOfProducts: 50 },
-  { id: 8, ...event(2), label: 'Körmedlem', price: 250, ...sold(-3, 5), onlyForClubIds: [2] },
+  {
+    id: 8,
+    ...event(2),
+    label: 'Körmedlem',
+    price: 250,
+    ...sold(-3, 5),
+    onlyForClubIds: [2],
+    onlyForMembershipOfferIds: [2],
+  },
   { id: 9, ...event(2), label: 'Sexmästeriet', price: 0, ...sold(-3, 5), productCode: 'BAL1' },
   {
     id: 17,
@@ -110,7 +118,15 @@ const SALES: Sale[] = [
     numberOfProducts: 10,
     hasQrCode: true,
   },
-  { id: 18, ...event(17), label: 'Stambord', price: 80, ...sold(-3, 5), onlyForClubIds: [1, 2] },
+  {
+    id: 18,
+    ...event(17),
+    label: 'Stambord',
+    price: 80,
+    ...sold(-3, 5),
+    onlyForClubIds: [1, 2],
+    onlyForMembershipOfferIds: [1, 2],
+  },
   {
     id: 10,
     ...event(2),
