@@ -169,3 +169,10 @@ test.each([
   );
   expect(await outcome).toBe(isDone);
 });
+
+test('a new start keeps the newest messages, and older ones can be read again', () => {
+  const read = run([answer(messages(130, 1)), answer([], 1)]);
+  const { chatMessages, ...group } = run([{ type: STORE_RESTORED }], read).chatGroups['CHAT-5'];
+  expect(chatMessages?.map(({ id }) => id)).toEqual(messages(130, 31).map(({ id }) => id));
+  expect(group).toMatchObject({ messagesPage: 0, isLastPage: false });
+});

@@ -62,8 +62,11 @@ interface SentMessage {
   chatMessageHash: string;
 }
 
-const hasUnsent = ({ chatMessages }: ChatGroup) =>
-  chatMessages?.some(({ sending, sendMessageFailed }) => sending || sendMessageFailed) ?? false;
+/** Of each chat, so that what the device stores and reads at every start does not grow with the years. */
+const KEPT_MESSAGES = 100;
+
+const isUnsent = ({ sending, sendMessageFailed }: ChatMessageDTO) => Boolean(sending || sendMessageFailed);
+const hasUnsent = ({ chatMessages }: ChatGroup) => chatMessages?.some(isUnsent) ?? false;
 
 /** The service may not have heard yet that the student has read what it lists. */
 function listed(held: ChatGroup | undefined, group: ChatGroupDTO): ChatGroup {
@@ -80,6 +83,12 @@ export const chatReducer = createReducer(INITIAL_STATE, (builder) =>
       // The last run ended before these were answered.
       for (const group of Object.values(state.chatGroups)) {
         group.usersTyping = [];
+        if (group.chatMessages && group.chatMessages.length > KEPT_MESSAGES) {
+          const chatMessages = group.chatMessages.filter(
+            (message, place) => place < KEPT_MESSAGES || isUnsent(message),
+          );
+          Object.assign(group, { chatMessages, messagesPage: 0, isLastPage: false });
+        }
         for (const message of group.chatMessages ?? []) {
           if (!message.sending) continue;
           Object.assign(message, { sending: false, attachmentUrlIsLoading: false, sendMessageFailed: true });
