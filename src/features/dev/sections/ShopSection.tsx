@@ -1,8 +1,9 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
+import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { nowAsServerText } from '#/core/dateTimeUtils';
 import { useAppDispatch } from '#/core/hooks';
 import { EditProductBaseView } from '#/features/organiser/components/EditProductBaseView';
@@ -17,6 +18,8 @@ import { BuyProductModal } from '#/features/shop/components/BuyProductModal';
 import { CheckoutTitle } from '#/features/shop/components/CheckoutTitle';
 import { OrderedOfferItem } from '#/features/shop/components/OrderedOfferItem';
 import { ProductOfferTicketCard } from '#/features/shop/components/ProductOfferTicketCard';
+import { RequiredMembershipSlideUp } from '#/features/shop/components/RequiredMembershipSlideUp';
+import { RequiredTicketSlideUp } from '#/features/shop/components/RequiredTicketSlideUp';
 import { StripeCheckoutButton } from '#/features/shop/components/StripeCheckoutButton';
 import type { ProductOfferDTO } from '#/features/shop/types';
 import { useTranslation } from '#/i18n';
@@ -32,6 +35,7 @@ const OFFERS: ProductOfferDTO[] = [
     productBase: { productBaseId: -1, productType: 'TICKET', description: 'Med förrätt, varmrätt och sång.' },
     productSalesType: 'FIXED',
     numberOfProductsLeft: 3,
+    productsLeft: true,
     productSalesFromDate: '2026-01-10 12:00:00',
     productSalesToDate: '2046-05-31 23:59:59',
     loggedInUserHasRequiredMembership: true,
@@ -40,7 +44,17 @@ const OFFERS: ProductOfferDTO[] = [
     stripeText: 'Nytt',
   },
   { productOfferId: -2, label: 'Slutsåld', productSalesType: 'FIXED', numberOfProductsLeft: 0 },
-  { productOfferId: -3, label: 'Låst', hasProductCode: true },
+  { productOfferId: -3, label: 'Låst', hasProductCode: true, productsLeft: true },
+  {
+    productOfferId: -4,
+    label: 'Dryckeskort',
+    price: 200,
+    requiredProductOffers: [{ productOfferId: -1 }, { productOfferId: -3 }],
+    onlyForMembershipOffers: [
+      { id: -1, membershipOfferId: -1, name: 'Medlemskap', membershipIsFree: true, zelClub: { zelClubName: 'Kören' } },
+      { id: -2, membershipOfferId: -2, name: 'Stödmedlem', paymentOptions: [{ paymentOptionId: -1, price: '100' }] },
+    ],
+  },
 ];
 
 /** Today a template is made along with its first offer. */
@@ -67,6 +81,8 @@ function TemplateForm() {
 export function ShopSection() {
   const dispatch = useAppDispatch();
   const [isBuying, setBuying] = useState(false);
+  const tickets = useRef<SlideUpHandle>(null);
+  const memberships = useRef<SlideUpHandle>(null);
   useEffect(() => {
     for (const offer of OFFERS) dispatch(ZelProductActions.onGetProductOfferSuccess(offer));
     dispatch(
@@ -105,6 +121,12 @@ export function ShopSection() {
       </Shelf>
       <Shelf title="EditProductBaseView" column>
         <TemplateForm />
+      </Shelf>
+      <Shelf title="What an offer requires">
+        <CustomButton text="RequiredTicketSlideUp" onPress={() => tickets.current?.show()} />
+        <RequiredTicketSlideUp slideUpRef={tickets} productOfferId={-4} />
+        <CustomButton text="RequiredMembershipSlideUp" onPress={() => memberships.current?.show()} />
+        <RequiredMembershipSlideUp slideUpRef={memberships} productOfferId={-4} />
       </Shelf>
       <Shelf title="BuyProductModal">
         <CustomButton text="BuyProductModal" onPress={() => setBuying(true)} />

@@ -1,0 +1,95 @@
+import { type RefObject, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CustomButton } from '#/components/buttons/CustomButton';
+import { CustomSlideUp } from '#/components/sheets/CustomSlideUp';
+import { type SlideUpHandle, useSlideUp } from '#/components/sheets/SlideUpHandle';
+import { WINDOW_HEIGHT, WINDOW_WIDTH } from '#/core/constants';
+import { useAppSelector } from '#/core/hooks';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { useSend } from '#/core/useSend';
+import { useTranslation } from '#/i18n';
+import { ZelProductActions } from '../actions';
+import { OfferCondition } from './OfferCondition';
+import { ProductOfferTicket } from './ProductOfferTicket';
+
+interface Props {
+  slideUpRef: RefObject<SlideUpHandle | null>;
+  productOfferId: number;
+}
+
+const NONE: number[] = [];
+
+/** Puts an offer into the cart together with the ticket that it needs. */
+export function RequiredTicketSlideUp({ slideUpRef, productOfferId }: Props) {
+  const { t } = useTranslation();
+  const [chosen, setChosen] = useState<number>();
+  const ticketIds =
+    useAppSelector(({ productOffer }) => productOffer.items[productOfferId]?.requiredProductOfferIds) ?? NONE;
+  const ticketId = ticketIds.length === 1 ? ticketIds[0] : chosen;
+  return (
+    <CustomSlideUp
+      slideUpRef={slideUpRef}
+      height={0.6 * WINDOW_HEIGHT}
+      title={t('zelProduct.ticketRequirements')}
+      subTitle={t('zelProduct.productRequiresTicket', { count: ticketIds.length })}
+      onClose={() => setChosen(undefined)}
+    >
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tickets}>
+          {ticketIds.map((id) => (
+            <View key={id} style={styles.ticket}>
+              <ProductOfferTicket
+                productOfferId={id}
+                selectedActionButton={id === ticketId}
+                onBuyProductOffer={() => setChosen(id)}
+              />
+            </View>
+          ))}
+        </ScrollView>
+        {ticketId !== undefined && [ticketId, productOfferId].map((id) => <ChosenOffer key={id} productOfferId={id} />)}
+      </ScrollView>
+      <AddBar offerIds={ticketId === undefined ? NONE : [ticketId, productOfferId]} />
+    </CustomSlideUp>
+  );
+}
+
+function ChosenOffer({ productOfferId }: { productOfferId: number }) {
+  const offer = useAppSelector(({ productOffer }) => productOffer.items[productOfferId]);
+  return <OfferCondition icon="check" text={`${offer?.label ?? ''}, ${offer?.price ?? 0} SEK`} />;
+}
+
+function AddBar({ offerIds }: { offerIds: number[] }) {
+  const { t } = useTranslation();
+  const push = usePushOnce();
+  const { hide } = useSlideUp();
+  const [add, adding] = useSend(ZelProductActions.onAddMultipleProductOffersToOrderRequest);
+  const send = () =>
+    add(
+      offerIds.map((productOfferId) => ({ productOffer: { productOfferId }, quantity: 1 })),
+      {
+        onDone: () => {
+          hide();
+          push('ShoppingCart', { popCount: 2 });
+        },
+      },
+    );
+  return (
+    <View style={styles.bar}>
+      <CustomButton
+        type="blue"
+        size="mega"
+        text={t('general.actions.addToOrder')}
+        subText={offerIds.length > 0 ? t('zelProduct.numberOfProducts', { count: offerIds.length }) : undefined}
+        loading={adding}
+        disabled={offerIds.length === 0}
+        onPress={send}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tickets: { gap: 10, paddingBottom: 10 },
+  ticket: { width: 0.85 * WINDOW_WIDTH },
+  bar: { alignItems: 'center', paddingVertical: 10 },
+});
