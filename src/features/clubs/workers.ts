@@ -84,8 +84,7 @@ export const clubWorkers = workers(ZelClubActions, {
     }),
   onGetPendingZelClubMembersRequest: ({ zelClubId, size = 20, page = 0, zelMemberStatuses }, { signal }) =>
     apiClient.get<Page<ZelMemberDTO>>(
-      url`/api/zelClub/v2/${zelClubId}/allZelMembers?size=${size}&page=${page}` +
-        (zelMemberStatuses ? url`&zelMemberStatuses=${zelMemberStatuses}` : ''),
+      url`/api/zelClub/v2/${zelClubId}/allZelMembers?${{ size, page, zelMemberStatuses }}`,
       { signal },
     ),
   onUpdateMemberStatusAndReasonRequest: (review) => apiClient.post('/api/zelClub/updateMemberStatusAndReason', review),

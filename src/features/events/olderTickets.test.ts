@@ -21,7 +21,7 @@ test('a ticket that is let in counts once, and a refused one not at all', () => 
 });
 
 test.each([
-  [{ searchValue: '' }, '&size=20&page=0&ticketStatuses=PAID,USED'],
+  [{ searchValue: '' }, 'size=20&page=0&ticketStatuses=PAID,USED'],
   [
     { searchValue: 'Åsa & co', size: 5, page: 2, ticketTypeIds: [3, 4] },
     'q=%C3%85sa%20%26%20co&size=5&page=2&ticketTypeIds=3,4&ticketStatuses=PAID,USED',

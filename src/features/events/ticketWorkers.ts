@@ -30,14 +30,8 @@ export const ticketWorkers = workers(TicketActions, {
     send: ({ identifier }) => apiClient.post<EventTicketDTO>('/api/ticket/unUseTicket', JSON.stringify(identifier)),
     target: ({ identifier }) => identifier,
   },
-  onSearchTicketsRequest: ({ searchValue, size, page = 0, ticketTypeIds = [], ticketStatuses }, { signal }) =>
-    apiClient.get(
-      `/api/ticket/searchTickets?${searchValue && url`q=${searchValue}`}` +
-        url`&size=${size || 20}&page=${page}` +
-        (ticketTypeIds.length > 0 ? `&ticketTypeIds=${ticketTypeIds.join()}` : '') +
-        `&ticketStatuses=${ticketStatuses.join()}`,
-      { signal },
-    ),
+  onSearchTicketsRequest: ({ searchValue: q, size = 20, page = 0, ticketTypeIds, ticketStatuses }, { signal }) =>
+    apiClient.get(url`/api/ticket/searchTickets?${{ q, size, page, ticketTypeIds, ticketStatuses }}`, { signal }),
   onSearchReceiversRequest: ({ ticketTypeId, q }, { signal }) =>
     apiClient.get(url`/api/student/search/ticketType/${ticketTypeId}?q=${q}&page=0&size=40`, { signal }),
 });

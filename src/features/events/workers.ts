@@ -7,16 +7,6 @@ import { ZelEventActions } from './actions';
 import { buildEventFormData, buildTicketTypeBody } from './eventForms';
 import type { ElectionCandidateDTO, ElectionPostDTO, EventFormValues, ZelEventDTO } from './types';
 
-interface ListParams {
-  page?: number;
-  size?: number;
-  fromDate?: string;
-  sort?: string;
-}
-
-const listQuery = ({ page = 0, size = 10, fromDate, sort }: ListParams) =>
-  url`page=${page}&size=${size}` + (fromDate ? url`&fromDate=${fromDate}` : '') + (sort ? url`&sort=${sort}` : '');
-
 /** A ballot needs all posts and all candidates, however many pages they fill. */
 async function getWhole<Item>(path: string, { signal }: WorkerContext): Promise<ApiResponse<Item[]>> {
   const items: Item[] = [];
@@ -36,17 +26,19 @@ async function eventForm(values: EventFormValues, idField: string, id: number) {
 export const eventWorkers = workers(ZelEventActions, {
   onGetZelEventRequest: ({ zelEventId }, { signal }) =>
     apiClient.get<ZelEventDTO>(url`/api/zelEvent/${zelEventId}`, { signal }),
-  onGetClubEventsRequest: ({ zelClubId, ...list }, { signal }) =>
-    apiClient.get<Page<ZelEventDTO>>(`${url`/api/zelClub/${zelClubId}/allZelEvents`}?${listQuery(list)}`, { signal }),
-  onGetCompanyEventsRequest: ({ companyId, ...list }, { signal }) =>
-    apiClient.get<Page<ZelEventDTO>>(`${url`/api/company/${companyId}/allZelEvents`}?${listQuery(list)}`, { signal }),
+  onGetClubEventsRequest: ({ zelClubId, page = 0, size = 10, ...query }, { signal }) =>
+    apiClient.get<Page<ZelEventDTO>>(url`/api/zelClub/${zelClubId}/allZelEvents?${{ page, size, ...query }}`, {
+      signal,
+    }),
+  onGetCompanyEventsRequest: ({ companyId, page = 0, size = 10, ...query }, { signal }) =>
+    apiClient.get<Page<ZelEventDTO>>(url`/api/company/${companyId}/allZelEvents?${{ page, size, ...query }}`, {
+      signal,
+    }),
   onGetUserEventsRequest: (_, { signal }) => apiClient.get('/api/zelClub/userZelEvents', { signal }),
-  onGetEventRecommendationsRequest: ({ size, page = 0, recommendationType }, { signal }) =>
-    apiClient.get<Page<ZelEventDTO>>(
-      url`/api/zelEvent/recommendations?size=${size || 5}&page=${page}` +
-        (recommendationType ? url`&recommendationType=${recommendationType}` : ''),
-      { signal },
-    ),
+  onGetEventRecommendationsRequest: ({ size = 5, page = 0, recommendationType }, { signal }) =>
+    apiClient.get<Page<ZelEventDTO>>(url`/api/zelEvent/recommendations?${{ size, page, recommendationType }}`, {
+      signal,
+    }),
   onGetZelEventFeedRequest: {
     send: ({ zelEventId, size = 20, page = 0 }, { signal }) =>
       apiClient.get(url`/api/zelClub/feed/posts/zelEvent/${zelEventId}?size=${size}&page=${page}`, { signal }),
@@ -106,8 +98,7 @@ export const eventWorkers = workers(ZelEventActions, {
   onUpdateTicketTypeRequest: ({ ticketTypeId, ...values }) =>
     apiClient.post('/api/zelClub/v2/updateTicketType', { ...buildTicketTypeBody(values), ticketTypeId }),
   onGetUserTicketsRequest: {
-    send: ({ zelEventId }, { signal }) =>
-      apiClient.get(`/api/ticket/current${zelEventId ? url`?zelEventId=${zelEventId}` : ''}`, { signal }),
+    send: ({ zelEventId }, { signal }) => apiClient.get(url`/api/ticket/current?${{ zelEventId }}`, { signal }),
     payload: (tickets: [] | '') => listOf(tickets),
   },
   onShareTicketRequest: {

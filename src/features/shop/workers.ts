@@ -14,13 +14,6 @@ import type {
   UserProductDTO,
 } from './types';
 
-/** Values that are missing or empty are left out. */
-const query = (values: Record<string, string | number | undefined>) =>
-  Object.entries(values)
-    .filter(([, value]) => value !== undefined && value !== '')
-    .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`)
-    .join('&');
-
 /** An answer without a body must not be stored under no number at all. */
 const orderOf = (order: OrderDTO | '', { orderId }: { orderId: number }) => ({
   ...(order || {}),
@@ -42,7 +35,7 @@ const offerWorkers = workers(ZelProductActions, {
   onGetProductOfferRequest: ({ productOfferId }, { signal }) =>
     apiClient.get(url`/api/product/offer/${productOfferId}`, { signal }),
   onGetProductOfferRecommendationsRequest: ({ size = 10, page = 0 }, { signal }) =>
-    apiClient.get(`/api/product/offer/recommendations?${query({ size, page })}`, { signal }),
+    apiClient.get(url`/api/product/offer/recommendations?${{ size, page }}`, { signal }),
   onGetProductOfferRelatedOffersRequest: {
     send: ({ productOfferId }, { signal }) =>
       apiClient.get(url`/api/order/offer/${productOfferId}/getRelatedProducts`, { signal }),
@@ -51,9 +44,9 @@ const offerWorkers = workers(ZelProductActions, {
   onGetProductOfferEditRequest: ({ productOfferId }, { signal }) =>
     apiClient.get(url`/api/product/offer/${productOfferId}/edit`, { signal }),
   onGetEntityProductOffersRequest: ({ size = 20, page = 0, entityType, entityId, productType }, { signal }) =>
-    apiClient.get(`/api/product/offer/search?${query({ size, page, entityType, entityId, productType })}`, { signal }),
+    apiClient.get(url`/api/product/offer/search?${{ size, page, entityType, entityId, productType }}`, { signal }),
   onGetCreateProductOfferParamsRequest: ({ entityType, entityId }, { signal }) =>
-    apiClient.get(`/api/product/createProductOfferData?${query({ entityType, entityId })}`, { signal }),
+    apiClient.get(url`/api/product/createProductOfferData?${{ entityType, entityId }}`, { signal }),
   onCreateProductOfferRequest: (offer) => apiClient.post('/api/product/createProductOffer', offer),
   onUpdateProductOfferRequest: (offer) => apiClient.post('/api/product/updateProductOffer', offer),
   onDeleteProductOfferRequest: {
@@ -62,7 +55,7 @@ const offerWorkers = workers(ZelProductActions, {
   },
 
   onGetProductGroupsRequest: ({ entityType, entityId, size = 20, page = 0 }, { signal }) =>
-    apiClient.get(`/api/product/group?${query({ entityType, entityId, size, page })}`, { signal }),
+    apiClient.get(url`/api/product/group?${{ entityType, entityId, size, page }}`, { signal }),
   onGetProductGroupEditRequest: ({ productGroupId }, { signal }) =>
     apiClient.get(url`/api/product/group/${productGroupId}/edit`, { signal }),
   onGetProductGroupOffersRequest: ({ productGroupId, size = 20, page = 0 }, { signal }) =>
@@ -75,32 +68,36 @@ const offerWorkers = workers(ZelProductActions, {
   },
   onSearchProductBaseRequest: ({ zelClubId, searchValue = '', page = 0 }, { signal }) =>
     apiClient.get<Page<ProductBaseDTO>>(
-      url`/api/product/base/search?entityType=ZEL_CLUB&entityId=${zelClubId}&productPortfolio=true&productType=PRODUCT&size=20&page=${page}` +
-        (searchValue.trim() ? url`&q=${searchValue}` : ''),
+      url`/api/product/base/search?entityType=ZEL_CLUB&productPortfolio=true&productType=PRODUCT&${{
+        entityId: zelClubId,
+        size: 20,
+        page,
+        q: searchValue.trim(),
+      }}`,
       { signal },
     ),
 });
 
 const userProductWorkers = workers(ZelProductActions, {
   onGetUserProductsRequest: ({ productTypes, userProductStatuses }, { signal }) =>
-    apiClient.get(`/api/product/userProducts?${query({ productTypes, userProductStatuses })}`, { signal }),
+    apiClient.get(url`/api/product/userProducts?${{ productTypes, userProductStatuses }}`, { signal }),
   onGetEntityUserProductsRequest: {
     send: ({ entityId, entityType }, { signal }) =>
-      apiClient.get(`/api/product/userProduct/current?${query({ entityId, entityType })}`, { signal }),
+      apiClient.get(url`/api/product/userProduct/current?${{ entityId, entityType }}`, { signal }),
     payload: (products: UserProductDTO[] | '') => listOf(products),
   },
   onGetUserTicketsRequest: ({ userProductStatuses, minEventDate, maxEventDate, page = 0, size = 20 }, { signal }) =>
     apiClient.get(
-      `/api/product/userTickets?${query({
+      url`/api/product/userTickets?${{
         userProductStatuses,
         ...(minEventDate ? { minEventDate } : { maxEventDate }),
         page,
         size,
-      })}`,
+      }}`,
       { signal },
     ),
   onSearchProductItemRequest: ({ productOfferIds, userProductStatuses, q, page = 0, size = 10 }, { signal }) =>
-    apiClient.get(`/api/product/searchUserProducts?${query({ productOfferIds, userProductStatuses, q, page, size })}`, {
+    apiClient.get(url`/api/product/searchUserProducts?${{ productOfferIds, userProductStatuses, q, page, size }}`, {
       signal,
     }),
   onUseProductRequest: {
@@ -144,15 +141,15 @@ const orderWorkers = workers(ZelProductActions, {
   },
   onGetOrderRequest: {
     send: ({ orderId }, { signal }) => apiClient.get(url`/api/order/${orderId}`, { signal }),
-    payload: (order: OrderDTO | '', { orderId }) => ({ ...(order || {}), orderId }),
+    payload: orderOf,
   },
   onGetOrdersRequest: ({ orderStatuses, entityType, entityId }, { signal }) =>
     apiClient.get(
-      `/api/order/orders?${query({
+      url`/api/order/orders?${{
         orderStatuses,
         ...(entityType && entityId ? { entityType, entityId } : {}),
         sort: 'orderPaidDate,desc',
-      })}`,
+      }}`,
       { signal },
     ),
   onCancelOrderRequest: {
