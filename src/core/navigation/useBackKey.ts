@@ -12,3 +12,8 @@ export function useBackKey(onBack: (() => void) | undefined) {
     return () => listener.remove();
   });
 }
+
+const stay = () => {};
+
+/** Nobody leaves while something is under way whose outcome counts, like a payment. */
+export const useStayWhile = (isBusy: boolean) => useBackKey(isBusy ? stay : undefined);

@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { BackHandler, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActionButtonBar } from '#/components/buttons/ActionButtonBar';
 import { BOTTOM_BAR_SPACE } from '#/components/containers/BottomBar';
@@ -9,6 +8,7 @@ import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useBackKey } from '#/core/navigation/useBackKey';
 import { useTranslation } from '#/i18n';
 import { BecomeMemberStatusBar } from '../components/BecomeMemberStatusBar';
 import { MembershipInfoSlideUp } from '../components/MembershipInfoSlideUp';
@@ -29,14 +29,7 @@ export function BecomeMemberSuccessScreen({ route, navigation }: ScreenProps<'Be
   const [shownId, setShownId] = useState(0);
 
   const close = () => navigation.pop(popCount || 1);
-  // Above a screen that pays, the system's way back only leaves that one.
-  useFocusEffect(() => {
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      close();
-      return true;
-    });
-    return () => listener.remove();
-  });
+  useBackKey(close);
 
   return (
     <ScreenContainer paddingHorizontal={0} bottomPadding={false}>

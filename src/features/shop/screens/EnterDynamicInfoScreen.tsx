@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { useBackKey } from '#/core/navigation/useBackKey';
+import { useStayWhile } from '#/core/navigation/useBackKey';
 import { useSend } from '#/core/useSend';
 import { ZelProductActions } from '../actions';
 import { CheckoutHeader } from '../components/CheckoutHeader';
@@ -11,8 +11,6 @@ import { loadOrderForms, submittedAnswers } from '../ticketForm';
 import type { LoadedOrderForm } from '../types';
 import { useCheckoutStep } from '../useCheckoutStep';
 
-const stay = () => {};
-
 /** Asks the buyer of a reserved order what its organisers want to know. */
 export function EnterDynamicInfoScreen({ route, navigation }: ScreenProps<'EnterDynamicInfo'>) {
   const { orderId, popCount = 1 } = route.params;
@@ -20,7 +18,7 @@ export function EnterDynamicInfoScreen({ route, navigation }: ScreenProps<'Enter
   const [failed, setFailed] = useState(false);
   const [submit, submitting] = useSend(ZelProductActions.onSubmitProductDynamicInfoRequest);
   const { goOn, isMarking } = useCheckoutStep(popCount);
-  useBackKey(isMarking ? stay : undefined);
+  useStayWhile(isMarking);
 
   const load = () => {
     setFailed(false);

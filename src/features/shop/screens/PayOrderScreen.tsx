@@ -4,14 +4,12 @@ import { ActionButtonBar } from '#/components/buttons/ActionButtonBar';
 import { BOTTOM_BAR_SPACE } from '#/components/containers/BottomBar';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { useBackKey } from '#/core/navigation/useBackKey';
+import { useStayWhile } from '#/core/navigation/useBackKey';
 import { useTranslation } from '#/i18n';
 import { CheckoutHeader } from '../components/CheckoutHeader';
 import { OrderCard } from '../components/OrderCard';
 import { useCheckoutStep } from '../useCheckoutStep';
 import { useOrderPayment } from '../useOrderPayment';
-
-const stay = () => {};
 
 /** Takes the money for a reserved order, as long as its reservation lasts. */
 export function PayOrderScreen({ route, navigation }: ScreenProps<'PayOrder'>) {
@@ -21,7 +19,7 @@ export function PayOrderScreen({ route, navigation }: ScreenProps<'PayOrder'>) {
   const { pay, isPaying } = useOrderPayment(orderId);
   const { goOn, isMarking } = useCheckoutStep(popCount);
   const isBusy = isPaying || isMarking;
-  useBackKey(isBusy ? stay : undefined);
+  useStayWhile(isBusy);
 
   const close = () => {
     if (popToTop) navigation.popToTop();

@@ -7,7 +7,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { useBackKey } from '#/core/navigation/useBackKey';
+import { useStayWhile } from '#/core/navigation/useBackKey';
 import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../actions';
@@ -17,8 +17,6 @@ import { ProductOfferVerticalList } from '../components/ProductOfferVerticalList
 import { ReserveOrderModal } from '../components/ReserveOrderModal';
 import { useCheckoutStep } from '../useCheckoutStep';
 import { useReservation } from '../useReservation';
-
-const stay = () => {};
 
 /** What goes with a reserved order, before it is paid. With something added it is reserved anew. */
 export function RelatedProductsScreen({ route, navigation }: ScreenProps<'RelatedProducts'>) {
@@ -31,7 +29,7 @@ export function RelatedProductsScreen({ route, navigation }: ScreenProps<'Relate
   const { goOn, isMarking } = useCheckoutStep();
   const reservation = useReservation({ onDone: (order) => void goOn(orderId, { order }) });
   const isBusy = reservation.isBusy || isMarking;
-  useBackKey(isBusy ? stay : undefined);
+  useStayWhile(isBusy);
 
   const heading = (text: string) => (
     <CustomText bold size="large" color={color.slate}>

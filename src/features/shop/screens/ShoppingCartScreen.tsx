@@ -6,7 +6,7 @@ import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { useBackKey } from '#/core/navigation/useBackKey';
+import { useStayWhile } from '#/core/navigation/useBackKey';
 import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../actions';
@@ -15,8 +15,6 @@ import { ReserveOrderModal } from '../components/ReserveOrderModal';
 import { CART_ORDERS } from '../productOrderSlice';
 import { useCheckoutStep } from '../useCheckoutStep';
 import { useReservation } from '../useReservation';
-
-const stay = () => {};
 
 /** What the student is about to buy, an order a seller. One of them at a time goes to the till. */
 export function ShoppingCartScreen({ navigation }: ScreenProps<'ShoppingCart'>) {
@@ -32,7 +30,7 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'ShoppingCart'>) 
   const reservation = useReservation({ onDone: (order) => void goOn(order.orderId, { order }) });
   const isBusy = reservation.isBusy || isMarking;
 
-  useBackKey(isBusy ? stay : undefined);
+  useStayWhile(isBusy);
 
   return (
     <>
