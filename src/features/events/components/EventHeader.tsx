@@ -86,7 +86,7 @@ export function EventHeader({ zelEventId, isLoaded, isWhole, hasNoTickets }: Pro
             >
               {event.name}
             </CustomText>
-            <EventOrganizers zelEventId={zelEventId} />
+            <EventOrganizers event={event} on="page" />
           </View>
           <EventActionButtons zelEventId={zelEventId} controls={eventPageControls(event, facts)} />
         </View>

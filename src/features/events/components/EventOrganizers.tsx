@@ -9,28 +9,42 @@ import { color } from '#/components/theme';
 import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { useTranslation } from '#/i18n';
 import { organizersOf } from '../organizersOf';
-import { useEvent } from '../useEvent';
+import type { ZelEventDTO } from '../types';
 
-/** Who arranges the event, and the way to them. */
-export function EventOrganizers({ zelEventId }: { zelEventId: number }) {
+const LOOKS = {
+  page: { one: 25, several: 40, borderWidth: 3 },
+  ticket: { one: 30, several: 30, borderWidth: 2 },
+};
+
+interface Props {
+  event: Partial<ZelEventDTO>;
+  /** Where they stand: on the event's page, or on a ticket to it. */
+  on: keyof typeof LOOKS;
+  /** They lead nowhere. */
+  disabled?: boolean;
+}
+
+/** Who arranges an event, and the way to them. */
+export function EventOrganizers({ event, on, disabled = false }: Props) {
   const { t } = useTranslation();
   const push = usePushOnce();
   const slideUp = useRef<SlideUpHandle>(null);
-  const event = useEvent(zelEventId);
+  const { one, several, borderWidth } = LOOKS[on];
   const organizers = organizersOf(event);
 
   if (organizers.length > 1) {
     return (
       <>
         <Pressable
-          accessibilityRole="button"
+          accessibilityRole={disabled ? undefined : 'button'}
           accessibilityLabel={t('ticket.organizer')}
+          disabled={disabled}
           onPress={() => slideUp.current?.show()}
         >
           <AvatarList
             data={organizers.map(({ pictureUrl }) => ({ pictureUrl }))}
-            avatarSize={40}
-            borderWidth={3}
+            avatarSize={several}
+            borderWidth={borderWidth}
             maxNumber={5}
             navigateOnPress={false}
           />
@@ -39,6 +53,7 @@ export function EventOrganizers({ zelEventId }: { zelEventId: number }) {
       </>
     );
   }
+
   const { zelClub, company } = event;
   const { zelClubId } = zelClub ?? {};
   const name = zelClub ? zelClub.zelClubName : company?.companyName;
@@ -48,8 +63,14 @@ export function EventOrganizers({ zelEventId }: { zelEventId: number }) {
     else if (company) push('Company', { name, companyId: company.companyId ?? company.id });
   };
   return (
-    <Pressable accessibilityRole="link" accessibilityLabel={name} onPress={open} style={styles.row}>
-      <AvatarWithBorder pictureUrl={organizers[0].pictureUrl} size={25} borderWidth={3} />
+    <Pressable
+      accessibilityRole={disabled ? undefined : 'link'}
+      accessibilityLabel={name}
+      disabled={disabled}
+      onPress={open}
+      style={styles.row}
+    >
+      <AvatarWithBorder pictureUrl={organizers[0].pictureUrl} size={one} borderWidth={borderWidth} />
       <CustomText bold numberOfLines={1} color={color.white} style={styles.name}>
         {name}
       </CustomText>

@@ -13,6 +13,7 @@ import { getEventDateFromDTString, getTimeFromDateTime } from '#/core/dateTimeUt
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { navigateToUser } from '#/core/navigation/navigateTo';
 import { useAppNavigation } from '#/core/navigation/routes';
+import { EventOrganizers } from '#/features/events/components/EventOrganizers';
 import type { ZelEventDTO } from '#/features/events/types';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../actions';
@@ -20,7 +21,6 @@ import type { AnswerDTO, ProductOfferDTO, UserProductDTO } from '../types';
 import { useHolder } from '../useHolder';
 import { RoundCardButton } from './RoundCardButton';
 import { TicketAnswersSlideUp } from './TicketAnswersSlideUp';
-import { TicketOrganizers } from './TicketOrganizers';
 
 interface Props {
   userProduct: UserProductDTO;
@@ -107,7 +107,7 @@ export function TicketFace({
           </View>
         </Pressable>
         <Labelled label={t('ticket.organizer')}>
-          <TicketOrganizers event={event} allowNavigation={allowNavigation} />
+          <EventOrganizers event={event} on="ticket" disabled={!allowNavigation} />
         </Labelled>
         <Labelled label={t('ticket.ticketOwner')}>
           <Pressable
