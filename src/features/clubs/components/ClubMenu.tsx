@@ -46,7 +46,7 @@ export function ClubMenu({ slideUpRef, zelClubId }: Props) {
       },
     });
   }
-  buttons.push({ text: t('general.actions.share'), onPress: () => void shareClub(zelClubId) });
+  buttons.push({ text: t('general.actions.share'), onPress: () => shareClub(zelClubId) });
   if (!club.membersExclusive) {
     const follows = club.loggedInUserFollows;
     buttons.push({

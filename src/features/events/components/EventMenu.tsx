@@ -51,7 +51,7 @@ export function EventMenu({ slideUpRef, zelEventId }: Props) {
     ]);
   };
 
-  const share: ButtonSlideUpItem = { text: t('general.actions.share'), onPress: () => void shareEvent(zelEventId) };
+  const share: ButtonSlideUpItem = { text: t('general.actions.share'), onPress: () => shareEvent(zelEventId) };
   const toggle: ButtonSlideUpItem = {
     type: follows ? 'delete' : 'zeltora',
     text: t(follows ? 'general.actions.stopShowGenuineInterest' : 'general.actions.showGenuineInterest'),

@@ -60,7 +60,7 @@ export function ProductOfferTicket(props: Props) {
           type="whiteAction"
           text={t('zelTicket.shareTicketLink')}
           disabled={isEdit}
-          onPress={() => void shareTicketLink(productOfferId, name)}
+          onPress={() => shareTicketLink(productOfferId, name)}
         />
       );
     }
