@@ -1,13 +1,13 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { CustomButton } from '#/components/buttons/CustomButton';
 import { CardBodyContainerFullWidth } from '#/components/cards/CardBodyContainerFullWidth';
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { CreateButton } from '#/features/organiser/components/CreateButton';
 import { CreateProductOfferTicketModal } from '#/features/organiser/components/CreateProductOfferTicketModal';
 import { EditModeButtons } from '#/features/shop/components/EditModeButtons';
 import { ProductOfferTicket } from '#/features/shop/components/ProductOfferTicket';
@@ -20,7 +20,6 @@ export function EventTicketsCard({ zelEventId }: { zelEventId: number }) {
   const push = usePushOnce();
   const { productOfferTicketIds: ids = [], loggedInUserIsPromoter } = useEvent(zelEventId);
   const [isEdit, setEdit] = useState(false);
-  const [isCreating, setCreating] = useState(false);
   const edit = (productOfferId: number) => {
     push('EditProductOfferTicket', { productOfferId });
     setEdit(false);
@@ -50,16 +49,9 @@ export function EventTicketsCard({ zelEventId }: { zelEventId: number }) {
       )}
       {loggedInUserIsPromoter && (
         <View style={styles.create}>
-          <CustomButton
-            type="blue"
-            iconType="add"
+          <CreateButton
             text={t('zelEvent.ticketInformation.create')}
-            onPress={() => setCreating(true)}
-          />
-          <CreateProductOfferTicketModal
-            modalVisible={isCreating}
-            closeModal={() => setCreating(false)}
-            zelEventId={zelEventId}
+            renderModal={(modal) => <CreateProductOfferTicketModal {...modal} zelEventId={zelEventId} />}
           />
         </View>
       )}
@@ -70,6 +62,6 @@ export function EventTicketsCard({ zelEventId }: { zelEventId: number }) {
 const styles = StyleSheet.create({
   strip: { gap: 10, paddingHorizontal: 10 },
   single: { paddingHorizontal: 33 },
-  create: { alignItems: 'center', paddingTop: 10 },
+  create: { paddingTop: 10 },
   ticket: { width: 0.8 * WINDOW_WIDTH },
 });

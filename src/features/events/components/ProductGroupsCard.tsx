@@ -7,6 +7,7 @@ import { CardStatus } from '#/components/status/CardStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { useAppSelector } from '#/core/hooks';
 import { useLoad } from '#/core/useLoad';
+import { CreateButton } from '#/features/organiser/components/CreateButton';
 import { CreateProductGroupModal } from '#/features/organiser/components/CreateProductGroupModal';
 import { EditProductGroupModal } from '#/features/organiser/components/EditProductGroupModal';
 import { ZelProductActions } from '#/features/shop/actions';
@@ -36,12 +37,11 @@ export function ProductGroupsCard({
   onPressShowAll,
 }: Props) {
   const { t } = useTranslation();
-  const [modal, setModal] = useState<'create' | 'edit' | null>(null);
+  const [isEditing, setEditing] = useState(false);
   const [editedId, setEditedId] = useState(0);
-  const closeModal = () => setModal(null);
   const edit = (productGroupId: number) => {
     setEditedId(productGroupId);
-    setModal('edit');
+    setEditing(true);
   };
   const groupIds =
     useAppSelector(({ zelClub, zelEvent }) => {
@@ -78,24 +78,22 @@ export function ProductGroupsCard({
       {showAddButton && (
         <>
           <View style={styles.add}>
-            <CustomButton
-              type="blue"
-              iconType="add"
+            <CreateButton
               text={t('general.actions.createProductGroup')}
-              onPress={() => setModal('create')}
+              renderModal={(modal) => (
+                <CreateProductGroupModal {...modal} entityType={entityType} entityId={entityId} />
+              )}
             />
           </View>
-          <CreateProductGroupModal
-            modalVisible={modal === 'create'}
-            closeModal={closeModal}
-            entityType={entityType}
-            entityId={entityId}
+          <EditProductGroupModal
+            modalVisible={isEditing}
+            closeModal={() => setEditing(false)}
+            productGroupId={editedId}
           />
-          <EditProductGroupModal modalVisible={modal === 'edit'} closeModal={closeModal} productGroupId={editedId} />
         </>
       )}
     </CardWithHeader>
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: 10 }, add: { alignItems: 'center', paddingVertical: 10 } });
+const styles = StyleSheet.create({ column: { gap: 10 }, add: { paddingVertical: 10 } });
