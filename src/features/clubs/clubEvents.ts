@@ -2,7 +2,8 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
 import { ZELEVENT, ZELPRODUCT } from '#/core/actionTypes';
 import type { Page } from '#/core/hooks';
-import { clubOf, idOf, keep, type State, showOnTab, unique, type ZelClubState } from './clubRecords';
+import { unique } from '#/core/unique';
+import { clubOf, idOf, keep, type State, showOnTab, type ZelClubState } from './clubRecords';
 import type { UserEvents, ZelClubDTO } from './types';
 
 const USER_EVENT_LISTS = [

@@ -1,4 +1,5 @@
 import type { Draft } from '@reduxjs/toolkit';
+import { unique } from '#/core/unique';
 import type { MembershipOfferDTO } from '#/features/memberships/types';
 import type { ZelMemberDTO } from '#/features/profile/types';
 import type { StoredClub, UserClubs, UserEvents, ZelClubDTO } from './types';
@@ -18,7 +19,6 @@ export type State = Draft<ZelClubState>;
 type Clubs = (ZelClubDTO | null | undefined)[] | null | undefined;
 
 export const idOf = (club: ZelClubDTO) => club.zelClubId ?? club.id;
-export const unique = <Id>(ids: (Id | undefined)[]) => [...new Set(ids)].filter((id) => id !== undefined) as Id[];
 
 /** Lists that an answer leaves out are no part of the result either, so that the known ones stay. */
 function normalizeClub({ underClubs, zelEvents, ...club }: ZelClubDTO): StoredClub {

@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
 import { ZELPRODUCT } from '#/core/actionTypes';
+import { unique } from '#/core/unique';
 import { UniversityActions } from '#/features/education/actions';
 import { FeedActions } from '#/features/feed/actions';
 import { MembershipActions } from '#/features/memberships/actions';
@@ -9,17 +10,7 @@ import { UserActions } from '#/features/profile/actions';
 import { ZelClubActions } from './actions';
 import { handleClubEvents } from './clubEvents';
 import { handleClubPosts } from './clubPosts';
-import {
-  clubOf,
-  clubsOf,
-  clubsOfMembers,
-  idOf,
-  keep,
-  type State,
-  showOnTab,
-  unique,
-  type ZelClubState,
-} from './clubRecords';
+import { clubOf, clubsOf, clubsOfMembers, idOf, keep, type State, showOnTab, type ZelClubState } from './clubRecords';
 import { handleClubUsers } from './clubUsers';
 import type { ZelClubDTO } from './types';
 

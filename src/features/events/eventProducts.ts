@@ -2,8 +2,9 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
 import { ZELPRODUCT } from '#/core/actionTypes';
 import type { Page } from '#/core/hooks';
+import { unique } from '#/core/unique';
 import { ZelEventActions } from './actions';
-import { eventOf, type State, unique, type ZelEventState } from './eventRecords';
+import { eventOf, type State, type ZelEventState } from './eventRecords';
 import { TicketActions } from './ticketActions';
 import type { EventId, TicketTypeDTO } from './types';
 

@@ -12,8 +12,6 @@ export type State = Draft<ZelEventState>;
 
 export const idOf = ({ id, zelEventId }: Partial<ZelEventDTO>) => zelEventId ?? id;
 
-export const unique = <Id>(ids: (Id | undefined)[]) => [...new Set(ids)].filter((id) => id !== undefined) as Id[];
-
 /** Answers tell more or less of an event: what one leaves out stays as it was. */
 export function keep(state: State, events: (ZelEventDTO | null | undefined)[] | undefined) {
   for (const event of events ?? []) {

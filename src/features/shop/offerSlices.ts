@@ -1,4 +1,5 @@
 import { createReducer, type Draft } from '@reduxjs/toolkit';
+import { unique } from '#/core/unique';
 import { ZelProductActions } from './actions';
 import type { OfferSelection, ProductGroupDTO, ProductOfferDTO, StoredGroup, StoredOffer } from './types';
 
@@ -24,7 +25,6 @@ declare module '#/core/rootState' {
 type Offers = Draft<ProductOfferState>;
 type Groups = Draft<ProductGroupState>;
 
-const unique = (ids: number[]) => [...new Set(ids)];
 const idsOf = (offers: ProductOfferDTO[] | undefined) => (offers ?? []).map(({ productOfferId }) => productOfferId);
 
 /** Answers tell more or less of an offer: what one leaves out stays as it was. */

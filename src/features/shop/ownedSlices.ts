@@ -2,6 +2,7 @@ import { createReducer, type Draft } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
 import { USER } from '#/core/actionTypes';
 import type { Page } from '#/core/hooks';
+import { unique } from '#/core/unique';
 import { ZelProductActions } from './actions';
 import type { CheckInResult, StudentDynamicInfoDTO, TransactionDTO, UserProductDTO } from './types';
 
@@ -76,7 +77,7 @@ export const transactionReducer = createReducer<TransactionState>(
       }
       const earlier = payload.number === 0 ? [] : state.userTransactionIds;
       const listed = payload.content.map(({ transactionId }) => transactionId);
-      state.userTransactionIds = [...new Set([...earlier, ...listed])];
+      state.userTransactionIds = unique([...earlier, ...listed]);
       state.currentPage = payload.number;
       state.isLast = payload.last;
     }),

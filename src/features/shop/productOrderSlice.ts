@@ -1,4 +1,5 @@
 import { createReducer, type Draft } from '@reduxjs/toolkit';
+import { unique } from '#/core/unique';
 import { ZelProductActions } from './actions';
 import type { OrderDTO, OrderStatus, StoredOrder, UserProductDTO } from './types';
 
@@ -35,8 +36,6 @@ function merge({ items }: State, order: OrderDTO) {
   const held = items[order.orderId];
   if (order.orderId) items[order.orderId] = { ...held, ...order, ...chargedMark(held, order) };
 }
-
-const unique = (ids: number[]) => [...new Set(ids)];
 
 function addToCart(state: State, { payload }: { payload: OrderDTO }) {
   // An answer without lines says that the last one was taken out.
