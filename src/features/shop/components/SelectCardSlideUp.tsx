@@ -8,7 +8,7 @@ import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { StatusText } from '#/components/status/StatusText';
 import { CustomText } from '#/components/text/CustomText';
 import { WINDOW_HEIGHT } from '#/core/constants';
-import { useAppSelector } from '#/core/hooks';
+import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
@@ -24,6 +24,7 @@ interface Props {
 /** Chooses the saved card that the service charges. */
 export function SelectCardSlideUp({ slideUpRef, orderId, subscriptionId }: Props) {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   const cards = useAppSelector(({ user }) => user.savedCards);
   const chosen = useAppSelector(({ productOrder, user }) =>
     orderId
@@ -43,7 +44,13 @@ export function SelectCardSlideUp({ slideUpRef, orderId, subscriptionId }: Props
   };
 
   return (
-    <CustomSlideUp slideUpRef={slideUpRef} height={0.6 * WINDOW_HEIGHT} title={t('zelProduct.handlePaymentMethod')}>
+    <CustomSlideUp
+      slideUpRef={slideUpRef}
+      height={0.6 * WINDOW_HEIGHT}
+      title={t('zelProduct.handlePaymentMethod')}
+      // Cards that were just saved may have been verified since.
+      onOpen={() => dispatch(UserActions.onGetUserSavedCardsRequest({}))}
+    >
       <FlatList
         data={cards}
         keyExtractor={({ savedCardId }) => String(savedCardId)}

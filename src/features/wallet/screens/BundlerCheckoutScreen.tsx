@@ -11,11 +11,10 @@ import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackKey } from '#/core/navigation/useBackKey';
 import { useLoad } from '#/core/useLoad';
-import { UserActions } from '#/features/profile/actions';
 import { ZelProductActions } from '#/features/shop/actions';
 import { ReserveOrderModal } from '#/features/shop/components/ReserveOrderModal';
 import { SelectCardSlideUp } from '#/features/shop/components/SelectCardSlideUp';
@@ -36,7 +35,6 @@ import { UsageTermsSlideUp } from '../components/UsageTermsSlideUp';
 export function BundlerCheckoutScreen({ route, navigation }: ScreenProps<'BundlerCheckout'>) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const dispatch = useAppDispatch();
   const { orderId, popCount = 1 } = route.params;
   const cards = useRef<SlideUpHandle>(null);
   const terms = useRef<SlideUpHandle>(null);
@@ -64,10 +62,7 @@ export function BundlerCheckoutScreen({ route, navigation }: ScreenProps<'Bundle
     if (card) start(orderId);
     else setTried(true);
   };
-  const changeCard = () => {
-    dispatch(UserActions.onGetUserSavedCardsRequest({}));
-    cards.current?.show();
-  };
+  const changeCard = () => cards.current?.show();
 
   return (
     <>

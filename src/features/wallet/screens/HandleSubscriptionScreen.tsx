@@ -7,7 +7,6 @@ import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { useAppDispatch } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLoad } from '#/core/useLoad';
 import { UserActions } from '#/features/profile/actions';
@@ -19,7 +18,6 @@ import { useSubscription } from '../useSubscription';
 /** One subscription, with its end and the card that pays it. */
 export function HandleSubscriptionScreen({ route }: ScreenProps<'HandleSubscription'>) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const subscriptionId = Number(route.params.subscriptionId);
   const cards = useRef<SlideUpHandle>(null);
   const subscription = useSubscription(subscriptionId);
@@ -27,10 +25,7 @@ export function HandleSubscriptionScreen({ route }: ScreenProps<'HandleSubscript
     UserActions.onGetUserSubscriptionRequest({ subscriptionId }, cb),
   );
   const { savedCard } = subscription;
-  const changeCard = () => {
-    dispatch(UserActions.onGetUserSavedCardsRequest({}));
-    cards.current?.show();
-  };
+  const changeCard = () => cards.current?.show();
 
   return (
     <ScreenContainer paddingHorizontal={0}>
