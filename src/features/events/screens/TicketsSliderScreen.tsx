@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '#/components/buttons/CustomButton';
-import { Carousel } from '#/components/containers/Carousel';
-import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { WINDOW_HEIGHT, WINDOW_WIDTH } from '#/core/constants';
+import { WINDOW_HEIGHT } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLoad } from '#/core/useLoad';
+import { HeldCards } from '#/features/shop/components/HeldCards';
 import { useTranslation } from '#/i18n';
 import { ZelEventActions } from '../actions';
 import { Ticket } from '../components/Ticket';
@@ -43,21 +42,14 @@ export function TicketsSliderScreen({ route, navigation }: ScreenProps<'TicketsS
           </CustomText>
         </View>
       )}
-      <View style={styles.middle}>
-        {tickets.length > 0 ? (
-          <Carousel width={WINDOW_WIDTH - 50} gap={0} peek={25} aside={{ scale: 0.95 }}>
-            {tickets.map((ticket) => (
-              <Ticket key={ticket.id} ticket={ticket} smallVersion={isNewTickets && WINDOW_HEIGHT < LOW_WINDOW} />
-            ))}
-          </Carousel>
-        ) : state === 'done' ? (
-          <CustomText size="huge" textAlign="center">
-            {t('ticket.ticketSlider.noTickets')}
-          </CustomText>
-        ) : (
-          <LoadStatus failed={state === 'failed'} onRetry={load} />
-        )}
-      </View>
+      <HeldCards
+        state={state}
+        load={load}
+        empty={t('ticket.ticketSlider.noTickets')}
+        cards={tickets.map((ticket) => (
+          <Ticket key={ticket.id} ticket={ticket} smallVersion={isNewTickets && WINDOW_HEIGHT < LOW_WINDOW} />
+        ))}
+      />
     </View>
   );
 }
@@ -66,5 +58,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, paddingBottom: 40, backgroundColor: color.white },
   close: { alignSelf: 'flex-end', marginTop: 10, marginRight: 15 },
   titles: { gap: 5, paddingHorizontal: 20 },
-  middle: { flex: 1, justifyContent: 'center' },
 });

@@ -1,16 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
-import { Carousel } from '#/components/containers/Carousel';
-import { LoadStatus } from '#/components/status/LoadStatus';
-import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../actions';
+import { HeldCards } from '../components/HeldCards';
 import { UserProductGeneric } from '../components/UserProductGeneric';
 
 const KINDS = { TICKET: 'zelProduct.tickets', PRODUCT: 'zelProduct.products' } as const;
@@ -47,30 +44,21 @@ export function EntityUserProductsScreen({ route }: ScreenProps<'EntityUserProdu
           ))}
         </View>
       )}
-      <View style={styles.middle}>
-        {shown.length > 0 ? (
-          // Another kind begins with its first card.
-          <Carousel key={shownKind} width={WINDOW_WIDTH - 50} gap={0} peek={25} aside={ASIDE} dots="growing">
-            {shown.map((id) => (
-              <UserProductGeneric key={id} userProductId={id} />
-            ))}
-          </Carousel>
-        ) : state === 'done' ? (
-          <CustomText size="huge" textAlign="center">
-            {t('zelProduct.noProducts')}
-          </CustomText>
-        ) : (
-          <LoadStatus failed={state === 'failed'} onRetry={load} />
-        )}
-      </View>
+      <HeldCards
+        // Another kind begins with its first card.
+        key={shownKind}
+        state={state}
+        load={load}
+        empty={t('zelProduct.noProducts')}
+        cards={shown.map((id) => <UserProductGeneric key={id} userProductId={id} />)}
+        aside={{ scale: 0.95, opacity: 0.7 }}
+        dots="growing"
+      />
     </View>
   );
 }
 
-const ASIDE = { scale: 0.95, opacity: 0.7 };
-
 const styles = StyleSheet.create({
   page: { flex: 1, paddingBottom: 40, backgroundColor: color.white },
   kinds: { flexDirection: 'row', justifyContent: 'center', gap: 10, paddingTop: 10 },
-  middle: { flex: 1, justifyContent: 'center' },
 });

@@ -1,11 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '#/components/buttons/CustomButton';
-import { Carousel } from '#/components/containers/Carousel';
-import { LoadStatus } from '#/components/status/LoadStatus';
-import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLoad } from '#/core/useLoad';
@@ -13,6 +9,7 @@ import { UserActions } from '#/features/profile/actions';
 import { UserSubscription } from '#/features/wallet/components/UserSubscription';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../actions';
+import { HeldCards } from '../components/HeldCards';
 import { UserProduct } from '../components/UserProduct';
 import { UserProductTicket } from '../components/UserProductTicket';
 
@@ -40,41 +37,30 @@ export function ShowOrderItemScreen({ route, navigation }: ScreenProps<'ShowOrde
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <CustomButton round iconType="close" onPress={() => navigation.goBack()} style={styles.close} />
-      <View style={styles.middle}>
-        {subscriptionId && shown.length > 0 ? (
+      {subscriptionId && shown.length > 0 ? (
+        <View style={styles.middle}>
           <UserSubscription showShadow subscriptionId={subscriptionId} />
-        ) : shown.length > 0 ? (
-          <Carousel width={WINDOW_WIDTH - 50} gap={0} peek={25} aside={{ scale: 0.95 }}>
-            {shown.map((userProduct) =>
-              isTicket ? (
-                <UserProductTicket
-                  key={userProduct.userProductId}
-                  productOffer={productOffer}
-                  userProduct={userProduct}
-                  entityObject={order?.entityObject}
-                  orderId={orderId}
-                  orderItemId={orderItemId}
-                  allowNavigation={allowNavigation}
-                />
-              ) : (
-                <UserProduct
-                  key={userProduct.userProductId}
-                  productOffer={productOffer}
-                  userProduct={userProduct}
-                  orderId={orderId}
-                  orderItemId={orderItemId}
-                />
-              ),
-            )}
-          </Carousel>
-        ) : item?.userProducts || state === 'done' ? (
-          <CustomText size="huge" textAlign="center">
-            {t('zelProduct.noProducts')}
-          </CustomText>
-        ) : (
-          <LoadStatus failed={state === 'failed'} onRetry={load} />
-        )}
-      </View>
+        </View>
+      ) : (
+        <HeldCards
+          state={item?.userProducts ? 'done' : state}
+          load={load}
+          empty={t('zelProduct.noProducts')}
+          cards={shown.map((userProduct) => {
+            const place = { productOffer, userProduct, orderId, orderItemId };
+            return isTicket ? (
+              <UserProductTicket
+                {...place}
+                key={userProduct.userProductId}
+                entityObject={order?.entityObject}
+                allowNavigation={allowNavigation}
+              />
+            ) : (
+              <UserProduct {...place} key={userProduct.userProductId} />
+            );
+          })}
+        />
+      )}
     </View>
   );
 }
