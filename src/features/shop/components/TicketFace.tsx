@@ -10,13 +10,11 @@ import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { getEventDateFromDTString, getTimeFromDateTime } from '#/core/dateTimeUtils';
-import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { navigateToUser } from '#/core/navigation/navigateTo';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { EventOrganizers } from '#/features/events/components/EventOrganizers';
 import type { ZelEventDTO } from '#/features/events/types';
 import { useTranslation } from '#/i18n';
-import { ZelProductActions } from '../actions';
 import type { AnswerDTO, ProductOfferDTO, UserProductDTO } from '../types';
 import { useHolder } from '../useHolder';
 import { RoundCardButton } from './RoundCardButton';
@@ -31,7 +29,7 @@ interface Props {
   onShare: () => void;
   /** In place of drawing the ticket's identifier. */
   code?: ReactNode;
-  /** In place of what the store knows the buyer to have answered. */
+  /** What the buyer has answered, where it comes with the ticket. */
   answers?: AnswerDTO[];
   /** Without the code. */
   isSmall?: boolean;
@@ -61,26 +59,17 @@ export function TicketFace({
   canShare,
   onShare,
   code,
-  answers: givenAnswers,
+  answers,
   isSmall = false,
 }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
-  const answers = useRef<SlideUpHandle>(null);
+  const sheet = useRef<SlideUpHandle>(null);
   const { isHolder, isUsed, holderName } = useHolder(userProduct);
   const { userProductId, identifier, student, studentDynamicInfo } = userProduct;
   const { name, eventDate, zelEventId = event.id } = event;
   const studentDynamicInfoId = studentDynamicInfo?.studentDynamicInfoId;
-  const knownAnswers = useAppSelector(
-    ({ userDynamicInfo }) => userDynamicInfo.items[studentDynamicInfoId ?? 0]?.answers,
-  );
   const hasCode = isHolder && !isUsed && Boolean(code || identifier);
-
-  const showAnswers = () => {
-    if (studentDynamicInfoId) dispatch(ZelProductActions.onGetUserDynamicInfoRequest({ studentDynamicInfoId }));
-    answers.current?.show();
-  };
 
   return (
     <View style={styles.frame}>
@@ -145,15 +134,15 @@ export function TicketFace({
       {canShare && isHolder && !isUsed && (
         <RoundCardButton icon="share" label={t('general.actions.share')} onPress={onShare} style={styles.right} />
       )}
-      {Boolean(studentDynamicInfoId || givenAnswers?.length) && (
+      {Boolean(studentDynamicInfoId || answers?.length) && (
         <>
           <RoundCardButton
             icon="tune-variant"
             label={t('ticket.preferences')}
-            onPress={showAnswers}
+            onPress={() => sheet.current?.show()}
             style={styles.left}
           />
-          <TicketAnswersSlideUp slideUpRef={answers} answers={givenAnswers ?? knownAnswers} />
+          <TicketAnswersSlideUp slideUpRef={sheet} answers={answers} studentDynamicInfoId={studentDynamicInfoId} />
         </>
       )}
       {productOffer?.hasCustomStripe && (
