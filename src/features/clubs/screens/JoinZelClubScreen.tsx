@@ -14,6 +14,7 @@ import { useLoad } from '#/core/useLoad';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
 import { ZelClubActions } from '../actions';
+import { idOf } from '../clubRecords';
 
 /** Where a club's invitation leads: it lets the student in without another word. */
 export function JoinZelClubScreen({ route, navigation }: ScreenProps<'JoinZelClub'>) {
@@ -25,7 +26,7 @@ export function JoinZelClubScreen({ route, navigation }: ScreenProps<'JoinZelClu
   const club = useAppSelector(({ zelClub }) => zelClub.items[zelClubId ?? 0]);
   const { state, load } = useLoad(hash, (cb) =>
     ZelClubActions.onJoinZelClubRequest({ hash }, (error, joined) => {
-      const id = joined?.zelClubId;
+      const id = joined && idOf(joined);
       setJoined(id);
       setInvalid(error?.response !== undefined && error.response.status < 500);
       // The club's buttons would go on offering the membership.
