@@ -17,6 +17,9 @@ export interface Call<Body = unknown> {
   reply: FastifyReply;
 }
 
+/** What it takes to tell who may know or do something. */
+export type Asking = Pick<Call, 'world' | 'student'>;
+
 /** One page of a list, as the service gives all of them. */
 export function page<Item, Shown = Item>(
   items: Item[],

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { badRequest, forbidden } from '../errors';
-import { type Call, findById, page } from '../http';
+import { type Asking, type Call, findById, page } from '../http';
 import type { Router } from '../router';
 import { id, text } from '../schemas';
 import { chatGroupView, messageView } from '../views/chat';
@@ -23,7 +23,7 @@ const newMessage = v.object({ content: text, chatGroup: chat, chatMessageHash: v
 
 /** Whoever takes part in a chat may read it, write in it and change who else does. */
 export function chatRoutes({ get, post, delete: remove, upload }: Router) {
-  const own = ({ world, student }: Pick<Call, 'world' | 'student'>, chatGroupId: unknown) =>
+  const own = ({ world, student }: Asking, chatGroupId: unknown) =>
     findById(world.chat.groupsOf(student.id), chatGroupId);
 
   const othersIn = ({ student }: Pick<Call, 'student'>, group: ChatGroup) =>

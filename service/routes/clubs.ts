@@ -1,14 +1,12 @@
 import * as v from 'valibot';
 import { badRequest, forbidden, notFound } from '../errors';
-import { type Call, type Form, findById, idsIn, page } from '../http';
+import { type Asking, type Call, type Form, findById, idsIn, page } from '../http';
 import type { Router } from '../router';
 import { filledText, id, nothing, text } from '../schemas';
 import { clubUserView, clubView } from '../views/clubs';
 import { memberView } from '../views/memberships';
 import type { Club } from '../world/clubs';
 import { sized } from '../world/pictures';
-
-type Asking = Pick<Call, 'world' | 'student'>;
 
 /** Pictures, members and owners are for those who run the club to change. */
 function ownClub({ world, student }: Asking, clubId: unknown) {

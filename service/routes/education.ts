@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { forbidden } from '../errors';
-import { type Call, findById, originOf, page } from '../http';
+import { type Asking, findById, originOf, page } from '../http';
 import type { Router } from '../router';
 import { id, text } from '../schemas';
 import { clubView } from '../views/clubs';
@@ -33,7 +33,7 @@ const institutionRating = v.object({
 
 /** Only those who were there know what it is like. */
 function rate(
-  { world, student }: Pick<Call, 'world' | 'student'>,
+  { world, student }: Asking,
   kind: Rating['kind'],
   targetId: number,
   { extraInfo, ...scores }: { extraInfo: string } & Record<string, number | string>,

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { badRequest, conflict, forbidden } from '../errors';
-import { type Call, findById, page } from '../http';
+import { type Asking, findById, page } from '../http';
 import type { Router } from '../router';
 import { id } from '../schemas';
 import { ballotView, candidacyView, electionPostView } from '../views/elections';
@@ -21,7 +21,7 @@ const ballotSchema = v.object({
 });
 
 /** The posts of an election, for whoever may see its event. */
-function postsFor({ world, student }: Pick<Call, 'world' | 'student'>, eventId: number) {
+function postsFor({ world, student }: Asking, eventId: number) {
   if (!world.events.isOpenTo(student.id, findById(world.events.all, eventId))) throw forbidden();
   return world.elections.postsOf(eventId);
 }

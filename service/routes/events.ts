@@ -1,13 +1,11 @@
 import * as v from 'valibot';
 import { badRequest, conflict, forbidden, notFound } from '../errors';
-import { type Call, type Form, findById, idsIn, page } from '../http';
+import { type Asking, type Call, type Form, findById, idsIn, page } from '../http';
 import type { Router } from '../router';
 import { id } from '../schemas';
 import { closedEventView, eventView } from '../views/events';
 import type { CampusEvent } from '../world/events';
 import { sized } from '../world/pictures';
-
-type Asking = Pick<Call, 'world' | 'student'>;
 
 function ownEvent({ world, student }: Asking, eventId: unknown) {
   const event = findById(world.events.all, eventId);

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { MEMBER_PARAMETERS_OBJECT } from '../../src/core/memberParameters';
 import { conflict, forbidden, notFound } from '../errors';
-import { type Call, findById } from '../http';
+import { type Asking, findById } from '../http';
 import type { Router } from '../router';
 import { id, text } from '../schemas';
 import { memberView, offerView } from '../views/memberships';
@@ -37,7 +37,7 @@ const isForSale = ({ salesFromDate, salesToDate }: MembershipOffer) =>
 
 /** Memberships: to apply for, review, pay, withdraw, and take by a code. */
 export function membershipRoutes({ get, post, delete: remove }: Router) {
-  const ownMembers = ({ world, student }: Pick<Call, 'world' | 'student'>) =>
+  const ownMembers = ({ world, student }: Asking) =>
     world.memberships.of(student.id).map((member) => memberView(world, student, member));
 
   get('/api/membership/zelClub/:id/getAll', ({ world, params }) =>

@@ -1,12 +1,10 @@
 import * as v from 'valibot';
 import { badRequest, conflict, forbidden } from '../errors';
-import { type Call, findById, page } from '../http';
+import { type Asking, findById, page } from '../http';
 import type { Router } from '../router';
 import { filledText, id, text } from '../schemas';
 import { baseView, editedGroupView, editedOfferView, offerView, seatsLeft } from '../views/shop';
 import type { Offer, ProductBase, Seller } from '../world/shop';
-
-type Asking = Pick<Call, 'world' | 'student'>;
 
 const seller = { entityType: v.picklist(['ZEL_CLUB', 'ZEL_EVENT']), entityId: id };
 const category = v.nullish(v.picklist(['FOOD', 'DRINKS', 'CLOTHES', 'MERCH', 'OTHER', '']));

@@ -1,12 +1,10 @@
 import * as v from 'valibot';
 import { conflict, forbidden } from '../errors';
-import { type Call, findById, page } from '../http';
+import { type Asking, type Call, findById, page } from '../http';
 import type { Router } from '../router';
 import { id, text } from '../schemas';
 import { orderView } from '../views/shop';
 import type { Order } from '../world/orders';
-
-type Asking = Pick<Call, 'world' | 'student'>;
 
 /** The bank and the stock take a moment. */
 const RESERVING_TIME = 400;

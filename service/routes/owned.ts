@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import * as v from 'valibot';
 import { badRequest, conflict, forbidden, notFound } from '../errors';
-import { type Call, findById, page } from '../http';
+import { type Asking, type Call, findById, page } from '../http';
 import type { Router } from '../router';
 import { id, text } from '../schemas';
 import { ownedView } from '../views/shop';
@@ -9,8 +9,6 @@ import { studentSummaries } from '../views/summaries';
 import type { Unit } from '../world/orders';
 import type { Offer } from '../world/shop';
 import { serverTime } from '../world/time';
-
-type Asking = Pick<Call, 'world' | 'student'>;
 
 /** What somebody holds: to show, to use and to pass on. */
 export function ownedRoutes({ get, post }: Router) {

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { forbidden, notFound } from '../errors';
-import type { Call } from '../http';
+import type { Asking } from '../http';
 import type { Router } from '../router';
 import { fieldsOfForm, fieldsOfJson, profileSchema, saveProfile } from '../saveProfile';
 import { filledText, id, text } from '../schemas';
@@ -40,7 +40,7 @@ const name = { firstName: filledText, lastName: filledText };
 
 /** What a student saves about oneself. */
 export function profileRoutes({ post, upload, delete: remove }: Router) {
-  const own = ({ world, student }: Pick<Call, 'world' | 'student'>) => studentView(world, student, student);
+  const own = ({ world, student }: Asking) => studentView(world, student, student);
 
   post('/api/student/setHobbies', hobbyIds, ({ student, body }) => {
     const ids = body.map(({ hobbyId }) => hobbyId);

@@ -1,5 +1,5 @@
 import { forbidden } from '../errors';
-import { type Call, findById, page } from '../http';
+import { type Asking, findById, page } from '../http';
 import type { Router } from '../router';
 import { groupView, offerView } from '../views/shop';
 
@@ -30,7 +30,7 @@ export function shopRoutes({ get }: Router) {
     return offerView(world, student, offer);
   });
   /** What can be had only with these goes well with them. */
-  const relatedTo = ({ world, student }: Pick<Call, 'world' | 'student'>, offerIds: number[]) =>
+  const relatedTo = ({ world, student }: Asking, offerIds: number[]) =>
     world.shop.offers
       .filter(({ requiredOfferIds }) => requiredOfferIds.some((required) => offerIds.includes(required)))
       .map((offer) => offerView(world, student, offer));

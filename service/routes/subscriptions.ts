@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { conflict } from '../errors';
-import { type Call, findById, page } from '../http';
+import { type Asking, findById, page } from '../http';
 import type { Router } from '../router';
 import { id } from '../schemas';
 import { escapeHtml, standInPage } from '../standInPage';
@@ -11,7 +11,7 @@ const subscriptionId = { subscriptionId: id };
 
 /** Monthly subscriptions, charged to a saved card; they begin with an order. */
 export function subscriptionRoutes({ get, post, open }: Router) {
-  const own = ({ world, student }: Pick<Call, 'world' | 'student'>, subscription: unknown) =>
+  const own = ({ world, student }: Asking, subscription: unknown) =>
     findById(world.subscriptions.of(student.id), subscription);
 
   get('/api/subscription/loggedInUser', ({ world, student, query }) =>

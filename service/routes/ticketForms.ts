@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { badRequest, conflict, forbidden } from '../errors';
-import { type Call, findById } from '../http';
+import { type Asking, type Call, findById } from '../http';
 import type { Router } from '../router';
 import { filledText, id, nothing, text } from '../schemas';
 import { formView } from '../views/shop';
@@ -18,7 +18,7 @@ const form = { description: text, questions: v.pipe(v.array(question), v.minLeng
 
 /** What organisers ask the buyers of a ticket. */
 export function ticketFormRoutes({ get, post }: Router) {
-  function ownOffer({ world, student }: Pick<Call, 'world' | 'student'>, offerId: unknown) {
+  function ownOffer({ world, student }: Asking, offerId: unknown) {
     const offer = findById(world.shop.offers, offerId);
     if (!world.shop.isRunBy(student.id, offer)) throw forbidden();
     return offer;
