@@ -70,10 +70,9 @@ export function chatRoutes({ get, post, delete: remove, upload }: Router) {
   });
 
   get('/api/chatGroup/searchAvaliableChatGroupParticipants/:text', ({ world, student, params }) =>
-    world.students.all
-      .filter(({ id: other, firstName, lastName }) =>
-        other === student.id ? false : `${firstName} ${lastName}`.toLowerCase().includes(params.text.toLowerCase()),
-      )
+    world.students
+      .search(params.text)
+      .filter((other) => other.id !== student.id)
       .slice(0, 20)
       .map((other) => studentSummary(world, student, other.id)),
   );

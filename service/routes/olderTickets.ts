@@ -35,9 +35,8 @@ export function olderTicketRoutes({ get, post }: Router) {
     }),
   );
   get('/api/student/search/ticketType/:id', ({ world, student, params, query }) => {
-    const wanted = (query.q ?? '').trim().toLowerCase();
-    const ids = world.students.all
-      .filter(({ firstName, lastName }) => firstName && `${firstName} ${lastName}`.toLowerCase().includes(wanted))
+    const ids = world.students
+      .search(query.q)
       .map((entry) => entry.id)
       .filter(mayHold(world, Number(params.id)));
     return page(studentSummaries(world, student, ids), query);

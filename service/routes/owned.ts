@@ -117,9 +117,8 @@ export function ownedRoutes({ get, post }: Router) {
   get('/api/student/search/productOffer/:id', (call) => {
     const { world, student, params, query } = call;
     const offer = findById(world.shop.offers, params.id);
-    const wanted = (query.q ?? '').trim().toLowerCase();
-    const ids = world.students.all
-      .filter(({ firstName, lastName }) => firstName && `${firstName} ${lastName}`.toLowerCase().includes(wanted))
+    const ids = world.students
+      .search(query.q)
       .map(({ id: studentId }) => studentId)
       .filter(mayHold(call, offer));
     return page(studentSummaries(world, student, ids), query);

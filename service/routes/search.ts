@@ -27,8 +27,9 @@ export function searchRoutes({ get }: Router) {
   });
 
   get('/api/test/mentions/get', ({ world, student, query }) => {
-    const people = world.students.all
-      .filter(({ id, firstName }) => id !== student.id && firstName)
+    const people = world.students
+      .search(query.q)
+      .filter(({ id }) => id !== student.id)
       .map(({ id, firstName, lastName, pictureUrl }) => ({
         id,
         name: `${firstName} ${lastName}`,
@@ -36,18 +37,18 @@ export function searchRoutes({ get }: Router) {
         pictureUrl,
       }));
     const companies = world.companies.all
+      .filter(({ name }) => matches(query.q, name))
       .map(companySummary)
       .map(({ id, companyName, pictureUrl }) => ({ id, name: companyName, type: 'company', pictureUrl }));
-    return [...people, ...companies].filter(({ name }) => matches(query.q, name)).slice(0, 8);
+    return [...people, ...companies].slice(0, 8);
   });
 
   get('/api/student/search2', ({ world, student, query }) => {
-    const ids = world.students.all
-      .filter(
-        ({ id, firstName, lastName }) => id !== student.id && firstName && matches(query.q, `${firstName} ${lastName}`),
-      )
-      .map(({ id }) => id);
-    return page(studentSummaries(world, student, ids), query);
+    const ids = world.students.search(query.q).map(({ id }) => id);
+    return page(
+      studentSummaries(world, student, ids).filter(({ id }) => id !== student.id),
+      query,
+    );
   });
   get('/api/search/company', ({ world, query }) =>
     world.companies.all.filter(({ name }) => matches(query.q, name)).map(companySummary),

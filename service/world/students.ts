@@ -52,6 +52,14 @@ export class Students extends Area {
   find = (id: number | undefined) => this.all.find((student) => student.id === id);
   findByEmail = (email: string) => this.all.find((student) => student.email === email.trim().toLowerCase());
 
+  /** By the name, or any part of it. Who has none yet is found by nobody. */
+  search(text = '') {
+    const wanted = text.trim().toLowerCase();
+    return this.all.filter(
+      ({ firstName, lastName }) => firstName && `${firstName} ${lastName}`.toLowerCase().includes(wanted),
+    );
+  }
+
   get(id: unknown) {
     const student = this.find(Number(id));
     if (!student) throw notFound();
