@@ -51,6 +51,13 @@ test.each([
   expect(await reserve(buyer, orderId)).toMatchObject({ orderStatus: 'DECLINED', orderStatusTextEn: reason });
 });
 
+test('a club tells who has bought something from it', async () => {
+  const [buyer, other] = [await app.signIn(1), await app.signIn(2)];
+  await buy(buyer, 11);
+  expect((await buyer.get('/api/zelClub/1')).data.loggedInUserHasUserProducts).toBe(true);
+  expect((await other.get('/api/zelClub/1')).data.loggedInUserHasUserProducts).toBe(false);
+});
+
 test('a locked offer opens to its code', async () => {
   const buyer = await app.signIn(1);
   expect((await add(buyer, 9)).status).toBe(403);

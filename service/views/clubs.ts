@@ -49,7 +49,7 @@ export function clubView(world: World, viewer: Student, club: Club): Record<stri
     numberOfFollowing: world.reactions.marksOn(world.reactions.follows, target).length,
     loggedInUserIsZelClubUser: world.clubs.isRunBy(viewer.id, club.id),
     loggedInUserFollows: world.reactions.hasMark(world.reactions.follows, viewer.id, target),
-    loggedInUserHasUserProducts: false,
+    loggedInUserHasUserProducts: world.orders.hasBoughtFrom(target, viewer.id),
     ...(world.clubs.isOpenTo(viewer.id, club.id) && insideView(world, viewer, club)),
   };
 }

@@ -115,13 +115,16 @@ export class Orders extends Area {
       return status !== 'RESERVED' && offer?.entityType === 'ZEL_EVENT' && offer.entityId === event.id;
     });
 
+  private ordersFrom = ({ entityType, entityId }: Seller, studentId: number) =>
+    this.all.filter(
+      (order) => order.studentId === studentId && order.entityType === entityType && order.entityId === entityId,
+    );
+
+  hasBoughtFrom = (seller: Seller, studentId: number) =>
+    this.ordersFrom(seller, studentId).some(({ status }) => status === 'PAID');
+
   cartFor(studentId: number, { entityType, entityId }: Seller) {
-    const isCart = (order: Order) =>
-      order.studentId === studentId &&
-      order.entityType === entityType &&
-      order.entityId === entityId &&
-      order.status !== 'PAID';
-    const known = this.all.find(isCart);
+    const known = this.ordersFrom({ entityType, entityId }, studentId).find(({ status }) => status !== 'PAID');
     if (known) return known;
     const recipientEmail = this.world.students.find(studentId)?.email;
     const cardId = this.world.shop.isDeal({ entityType, entityId })
