@@ -7,8 +7,8 @@ import { DismissKeyboardWrapper } from '#/components/containers/DismissKeyboardW
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { useAppDispatch } from '#/core/hooks';
 import type { RequestError } from '#/core/RequestError';
+import { useSend } from '#/core/useSend';
 import { type TextKey, useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import type { AuthenticationActions } from '../actions';
@@ -30,11 +30,10 @@ interface Props {
 /** Asks the service to mail a link that signs the student in. */
 export function MagicLinkPage({ title, subtitle, submit: submitKey, request, errorKey, onBack }: Props) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const [email, setEmail] = useState('');
   const [isWrong, setWrong] = useState(false);
-  const [busy, setBusy] = useState(false);
+  const [send, busy] = useSend(request);
   const [sentTo, setSentTo] = useState('');
 
   const change = (text: string) => {
@@ -48,13 +47,12 @@ export function MagicLinkPage({ title, subtitle, submit: submitKey, request, err
     const isAddress = address.includes('@');
     setWrong(!isAddress);
     if (!isAddress) return;
-    setBusy(true);
-    dispatch(
-      request({ email: address }, (error) => {
-        setBusy(false);
-        if (error) showAlert(t('general.text.error'), t(errorKey(error)));
-        else setSentTo(address);
-      }),
+    send(
+      { email: address },
+      {
+        onDone: () => setSentTo(address),
+        onFailed: (error) => showAlert(t('general.text.error'), t(errorKey(error))),
+      },
     );
   };
 

@@ -1,9 +1,10 @@
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';
+import { useLoad } from '#/core/useLoad';
 import { UserActions } from '#/features/profile/actions';
 import { BuddyList } from '#/features/profile/components/BuddyList';
 import { useTranslation } from '#/i18n';
@@ -18,25 +19,18 @@ export function BuddyRecommendationsScreen() {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
   const [studentIds, setStudentIds] = useState<number[]>([]);
-  const [state, setState] = useState<'loading' | 'failed' | 'loaded'>('loading');
 
   const finish = () => dispatch(AuthenticationActions.onZelClubRecommendationSuccess());
 
-  const load = () => {
-    setState('loading');
-    dispatch(
-      UserActions.onGetRelatedStudentsRequest({ page: 0, size: 30 }, (error, page) => {
-        setState(error ? 'failed' : 'loaded');
-        if (error) return;
-        const ids = page?.content?.map(({ studentId }) => studentId) ?? [];
-        if (ids.length > 0) setStudentIds(ids);
-        else finish();
-      }),
-    );
-  };
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once a visit
-  useEffect(load, []);
+  const { state, load } = useLoad('buddies', (cb) =>
+    UserActions.onGetRelatedStudentsRequest({ page: 0, size: 30 }, (error, page) => {
+      cb(error);
+      if (error) return;
+      const ids = page?.content?.map(({ studentId }) => studentId) ?? [];
+      if (ids.length > 0) setStudentIds(ids);
+      else finish();
+    }),
+  );
 
   return (
     <View style={styles.screen}>
@@ -58,7 +52,7 @@ export function BuddyRecommendationsScreen() {
         }
         footer={<View style={{ height: 80 }} />}
       />
-      {state !== 'loaded' && <ListLoading failed={state === 'failed'} onRetry={load} />}
+      {state !== 'done' && <ListLoading failed={state === 'failed'} onRetry={load} />}
       <OnboardingActionButtonBar
         backgroundColor="rgba(255,255,255,0.7)"
         submitText={`${t('general.text.done')}!`}

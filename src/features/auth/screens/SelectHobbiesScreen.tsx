@@ -1,10 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { CommunityScene } from '#/components/icons/illustrations/CommunityScene';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
-import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useAppSelector } from '#/core/hooks';
+import { useLoad } from '#/core/useLoad';
+import { useSend } from '#/core/useSend';
 import { MetadataActions, UserActions } from '#/features/profile/actions';
 import { RichText, useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
@@ -21,24 +23,15 @@ const MOST_HOBBIES = 4;
 
 export function SelectHobbiesScreen() {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const barHeight = useActionBarHeight();
   const name = useFirstName();
   const hobbies = useAppSelector((state) => state.metadata.hobbies?.list ?? NONE);
   const [picked, setPicked] = useState<number[]>([]);
   const [isOverLimit, setOverLimit] = useState(false);
-  const [loadFailed, setLoadFailed] = useState(false);
-  const [busy, setBusy] = useState(false);
-
-  const load = () => {
-    setLoadFailed(false);
-    dispatch(MetadataActions.onGetHobbiesRequest({}, (error) => setLoadFailed(Boolean(error))));
-  };
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once a visit; afterwards the button asks for them again
-  useEffect(() => {
-    if (hobbies.length === 0) load();
-  }, []);
+  const { state, load } = useLoad(hobbies.length === 0 ? 'hobbies' : null, (cb) =>
+    MetadataActions.onGetHobbiesRequest({}, cb),
+  );
+  const [send, busy] = useSend(UserActions.onUpdateHobbiesRequest);
 
   const toggle = (id: number) => {
     const isPicked = picked.includes(id);
@@ -56,16 +49,9 @@ export function SelectHobbiesScreen() {
       showAlert(t('general.text.error'), t('onboarding.selectHobbies.confirmError'));
       return;
     }
-    setBusy(true);
-    dispatch(
-      UserActions.onUpdateHobbiesRequest(
-        picked.map((hobbyId) => ({ hobbyId })),
-        (error) => {
-          setBusy(false);
-          if (error) showAlert(t('onboarding.selectHobbies.submitError'));
-          else pushNextStep();
-        },
-      ),
+    send(
+      picked.map((hobbyId) => ({ hobbyId })),
+      { onDone: pushNextStep, onFailed: () => showAlert(t('onboarding.selectHobbies.submitError')) },
     );
   };
 
@@ -100,7 +86,7 @@ export function SelectHobbiesScreen() {
               />
             </View>
           }
-          ListEmptyComponent={<ListLoading failed={loadFailed} onRetry={load} color={color.white} />}
+          ListEmptyComponent={<ListLoading failed={state === 'failed'} onRetry={load} color={color.white} />}
           ListFooterComponent={<View style={{ height: barHeight }} />}
           renderItem={({ item }) => (
             <HobbyTile

@@ -4,8 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { useAppDispatch } from '#/core/hooks';
-import { tellFailure } from '#/core/tellFailure';
+import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
 import { ConsentRow } from '../../components/ConsentRow';
@@ -26,37 +25,30 @@ interface Props {
 /** The student marks favourites, hides what should not show on the profile, and sends the courses. */
 export function CourseSelectionPage({ institutions, triggeringFeature }: Props) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const { open } = useSheetPages();
   const { bottom } = useSafeAreaInsets();
   const [favourites, setFavourites] = useState<string[]>([]);
   const [hidden, setHidden] = useState<string[]>([]);
-  const [loading, setLoading] = useState(false);
+  const [send, busy] = useSend(UserActions.onSyncCoursesRequest);
   const consent = useConsent(true);
 
-  const moveOn = () => {
-    setLoading(true);
-    const antagningInstitutions = withMarks(institutions, { interesting: favourites, hidden });
-    dispatch(
-      UserActions.onSyncCoursesRequest({ antagningInstitutions }, (error, answer) => {
-        setLoading(false);
-        if (error) {
-          tellFailure(error);
-          return;
-        }
-        open({
-          name: 'VerifiedConfirmation',
-          content: (
-            <VerifiedConfirmationPage
-              studentStatus={answer?.data?.studentStatus}
-              triggeringFeature={triggeringFeature}
-            />
-          ),
-          backgroundColor: color.blueGreenLight,
-        });
-      }),
+  const moveOn = () =>
+    send(
+      { antagningInstitutions: withMarks(institutions, { interesting: favourites, hidden }) },
+      {
+        onDone: (answer) =>
+          open({
+            name: 'VerifiedConfirmation',
+            content: (
+              <VerifiedConfirmationPage
+                studentStatus={answer?.data?.studentStatus}
+                triggeringFeature={triggeringFeature}
+              />
+            ),
+            backgroundColor: color.blueGreenLight,
+          }),
+      },
     );
-  };
 
   return (
     <View style={styles.page}>
@@ -88,7 +80,7 @@ export function CourseSelectionPage({ institutions, triggeringFeature }: Props) 
             type="blue"
             size="mega"
             text={t('general.actions.moveOn')}
-            loading={loading}
+            loading={busy}
             disabled={!consent.given}
             onPress={moveOn}
           />

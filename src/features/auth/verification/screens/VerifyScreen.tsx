@@ -7,9 +7,9 @@ import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { brandFont, color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
-import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { tellFailure } from '#/core/tellFailure';
+import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
 import { BigTextInput } from '../../components/BigTextInput';
@@ -24,41 +24,33 @@ import { ACCOUNT_PICTURE, type StudentForm, useStudentForm } from '../useStudent
 /** The first step after a sign-up: who the student is, and what and where they study. */
 export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
   const { t, language } = useTranslation();
-  const dispatch = useAppDispatch();
   const student = useAppSelector((state) => state.user.current);
   const signInEmail = useAppSelector((state) => state.authentication.fbToken?.email);
   const barHeight = useActionBarHeight();
   const keyboardVisible = useKeyboardVisible();
   const imageSlideUp = useRef<SlideUpHandle>(null);
-  const [busy, setBusy] = useState(false);
+  const [send, busy] = useSend(UserActions.onSetNameRequest);
   const { control, formState, handleSubmit, setValue } = useStudentForm();
   const { errors, isSubmitted } = formState;
   const [institutionId] = useWatch({ control, name: 'university' });
 
   const save = ({ firstName, lastName, image, expectedExam: [expectedExam], university, program }: StudentForm) => {
     const programText = programTitle(program, language);
-    setBusy(true);
-    dispatch(
-      UserActions.onSetNameRequest(
-        {
-          firstName,
-          lastName,
-          image: image.type === ACCOUNT_PICTURE ? {} : image,
-          studyPacePercentage: student.studyPacePercentage ?? '',
-          phone: student.phone ?? '',
-          // Their record may have failed to load, and an empty address would take the known one's place.
-          email: student.email ?? signInEmail ?? '',
-          institutionId: university[0],
-          expectedExam,
-          programId: program.id,
-          programText,
-        },
-        (error) => {
-          setBusy(false);
-          if (error) tellFailure(error);
-          else navigation.navigate('Verify2');
-        },
-      ),
+    send(
+      {
+        firstName,
+        lastName,
+        image: image.type === ACCOUNT_PICTURE ? {} : image,
+        studyPacePercentage: student.studyPacePercentage ?? '',
+        phone: student.phone ?? '',
+        // Their record may have failed to load, and an empty address would take the known one's place.
+        email: student.email ?? signInEmail ?? '',
+        institutionId: university[0],
+        expectedExam,
+        programId: program.id,
+        programText,
+      },
+      { onDone: () => navigation.navigate('Verify2') },
     );
   };
 
