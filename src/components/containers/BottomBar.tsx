@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { constant } from '#/components/theme';
+import { useKeyboardShown } from '#/core/useKeyboardShown';
 
 /** What a scrolling page keeps free at its end, so that the bar covers none of it. */
 export const BOTTOM_BAR_SPACE = 40 + constant.BUTTON_HEIGHTS.gigantic;
@@ -17,18 +18,7 @@ interface Props {
 /** Lies over the bottom of its screen, and makes room while one writes. */
 export function BottomBar({ children, extraPadding = true, backgroundColor = 'rgba(255,255,255,0.85)', style }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const [writing, setWriting] = useState(false);
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', () => setWriting(true)),
-      Keyboard.addListener('keyboardDidHide', () => setWriting(false)),
-    ];
-    return () => {
-      for (const listener of listeners) listener.remove();
-    };
-  }, []);
-
-  if (writing) return null;
+  if (useKeyboardShown()) return null;
   return (
     <View style={[styles.bar, { backgroundColor, paddingBottom: 15 + (extraPadding ? bottom : 0) }, style]}>
       {children}

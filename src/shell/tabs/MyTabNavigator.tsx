@@ -1,8 +1,8 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StackActions } from '@react-navigation/native';
-import { type ReactElement, useEffect, useState } from 'react';
-import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { type ReactElement, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NotificationsIcon } from '#/components/icons/NotificationsIcon';
 import { ZelClubIcon } from '#/components/icons/ZelClubIcon';
@@ -13,6 +13,7 @@ import { color, constant } from '#/components/theme';
 import { emitter } from '#/core/emitter';
 import { useAppSelector } from '#/core/hooks';
 import { selectCartCount } from '#/core/selectors';
+import { useKeyboardShown } from '#/core/useKeyboardShown';
 import { CreateZelNowModal } from '#/features/feed/components/CreateZelNowModal';
 import { type TextKey, useTranslation } from '#/i18n';
 import { CART_BAR_HEIGHT, CartBar } from './CartBar';
@@ -34,22 +35,6 @@ const TABS: { name: string; label: TextKey; icon: (color: string) => ReactElemen
     icon: (tint) => <MaterialIcons name="person" size={35} color={tint} />,
   },
 ];
-
-/** Android moves the bar up with the keyboard, over the very field that is written in. */
-function useKeyboardShown() {
-  const [shown, setShown] = useState(false);
-  useEffect(() => {
-    if (Platform.OS !== 'android') return;
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
-    ];
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-    };
-  }, []);
-  return shown;
-}
 
 export function MyTabNavigator({ state, navigation }: BottomTabBarProps) {
   const { t } = useTranslation();
@@ -94,7 +79,9 @@ export function MyTabNavigator({ state, navigation }: BottomTabBarProps) {
     </TabSlot>
   );
 
-  const isVisible = !keyboardShown && isTabBarVisible(state.routes[state.index]);
+  // Android moves the bar up with the keyboard.
+  const isInTheWay = Platform.OS === 'android' && keyboardShown;
+  const isVisible = !isInTheWay && isTabBarVisible(state.routes[state.index]);
   return (
     <>
       {isVisible && (

@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useWatch } from 'react-hook-form';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { FormImageInput } from '#/components/inputs/FormImageInput';
 import { programTitle } from '#/components/sheets/programTitle';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
@@ -9,6 +9,7 @@ import { brandFont, color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useKeyboardShown } from '#/core/useKeyboardShown';
 import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
@@ -27,7 +28,7 @@ export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
   const student = useAppSelector((state) => state.user.current);
   const signInEmail = useAppSelector((state) => state.authentication.fbToken?.email);
   const barHeight = useActionBarHeight();
-  const keyboardVisible = useKeyboardVisible();
+  const keyboardShown = useKeyboardShown();
   const imageSlideUp = useRef<SlideUpHandle>(null);
   const [send, busy] = useSend(UserActions.onSetNameRequest);
   const { control, formState, handleSubmit, setValue } = useStudentForm();
@@ -126,7 +127,7 @@ export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
           </>
         )}
       </ScrollView>
-      {!keyboardVisible && (
+      {!keyboardShown && (
         <OnboardingActionButtonBar
           submitText={t('onboarding.welcome.signup')}
           backgroundColor="rgba(255,255,255,0.4)"
@@ -136,19 +137,6 @@ export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
       )}
     </OnboardingStep>
   );
-}
-
-function useKeyboardVisible() {
-  const [visible, setVisible] = useState(false);
-  useEffect(() => {
-    const shown = Keyboard.addListener('keyboardDidShow', () => setVisible(true));
-    const hidden = Keyboard.addListener('keyboardDidHide', () => setVisible(false));
-    return () => {
-      shown.remove();
-      hidden.remove();
-    };
-  }, []);
-  return visible;
 }
 
 const styles = StyleSheet.create({
