@@ -7,7 +7,7 @@ import { showAlert } from '#/platform/alert';
 import { parseAntagningHtml } from './parseAntagningHtml';
 
 /** For screens that open the admissions portal's sheet themselves: sends the courses on, and closes the sheet. */
-export function usePortalSync() {
+export function usePortalSync(onSynced?: () => void) {
   const { t } = useTranslation();
   const slideUpRef = useRef<SlideUpHandle>(null);
   const [loadingMessage, setLoadingMessage] = useState('');
@@ -21,7 +21,10 @@ export function usePortalSync() {
     sync(
       { antagningInstitutions: parseAntagningHtml(html) },
       {
-        onDone: close,
+        onDone: () => {
+          close();
+          onSynced?.();
+        },
         onFailed: () => {
           close();
           showAlert(t('onboarding.verify.verificationErrorTitle'), t('onboarding.verify.verificationErrorBody'));
