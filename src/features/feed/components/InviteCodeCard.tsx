@@ -4,6 +4,7 @@ import { BasicButton } from '#/components/buttons/BasicButton';
 import { ZeltoraWordmark } from '#/components/icons/ZeltoraWordmark';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
+import { useTranslation } from '#/i18n';
 import { shareView } from '#/platform/share';
 
 interface Props {
@@ -23,18 +24,19 @@ export function InviteCodeCard({
   showButton = false,
   codeItemStyle: { fontSize, ...cell } = { width: 39, height: 40, fontSize: 28 },
 }: Props) {
+  const { t } = useTranslation();
   const card = useRef<View>(null);
   // Someone who changes their mind has done nothing wrong.
   const send = () => void shareView(card, 'Zeltora code').catch(() => undefined);
   return (
     <View style={styles.column}>
-      <Pressable accessibilityRole="button" accessibilityLabel="Skicka inbjudan" onPress={send}>
+      <Pressable accessibilityRole="button" accessibilityLabel={t('inviteCodes.send')} onPress={send}>
         <View ref={card} collapsable={false} style={[styles.card, style]}>
           <CustomText bold color={color.white}>
             Invite #{id + 1}
           </CustomText>
           <CustomText bold size="huge" textAlign="center" color={color.white}>
-            Joina Zeltora nu och tacka mig senare!
+            {t('inviteCodes.joinNow')}
           </CustomText>
           <View style={styles.code}>
             {CELLS.map((place) => (
@@ -49,7 +51,12 @@ export function InviteCodeCard({
         </View>
       </Pressable>
       {showButton && (
-        <BasicButton buttonColor={color.azureBlue} textColor={color.white} text="Skicka inbjudan" onPress={send} />
+        <BasicButton
+          buttonColor={color.azureBlue}
+          textColor={color.white}
+          text={t('inviteCodes.send')}
+          onPress={send}
+        />
       )}
     </View>
   );
