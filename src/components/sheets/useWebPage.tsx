@@ -4,8 +4,8 @@ import { WebSlideUp } from '#/components/sheets/WebSlideUp';
 import { WINDOW_HEIGHT } from '#/core/constants';
 import { validateURL } from '#/core/sharedUtils';
 
-/** Opens the links of a screen over it. The screen draws `webPage`. */
-export function useWebPage() {
+/** Opens the links of a screen over it, on a `share` of its height. The screen draws `webPage`. */
+export function useWebPage(share = 0.9) {
   const slideUp = useRef<SlideUpHandle>(null);
   const [address, setAddress] = useState('');
   return {
@@ -13,6 +13,6 @@ export function useWebPage() {
       setAddress(validateURL(url));
       slideUp.current?.show();
     },
-    webPage: <WebSlideUp slideUpRef={slideUp} url={address} height={0.9 * WINDOW_HEIGHT} />,
+    webPage: <WebSlideUp slideUpRef={slideUp} url={address} height={share * WINDOW_HEIGHT} />,
   };
 }

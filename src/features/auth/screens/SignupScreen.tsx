@@ -1,29 +1,16 @@
-import { useRef, useState } from 'react';
-import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
-import { WebSlideUp } from '#/components/sheets/WebSlideUp';
+import { useWebPage } from '#/components/sheets/useWebPage';
 import { color } from '#/components/theme';
-import { WINDOW_HEIGHT } from '#/core/constants';
 import { SignInPage } from '../components/SignInPage';
 import { LegalText } from '../verification/components/LegalText';
 
 export function SignupScreen() {
-  const slideUp = useRef<SlideUpHandle>(null);
-  const [url, setUrl] = useState('');
-  const openPage = (page: string) => {
-    setUrl(page);
-    slideUp.current?.show();
-  };
+  const { openUrl, webPage } = useWebPage(0.8);
   return (
     <>
       <SignInPage method="SIGNUP">
-        <LegalText
-          textKey="onboarding.login.legalText"
-          textColor={color.white}
-          textAlign="center"
-          openPage={openPage}
-        />
+        <LegalText textKey="onboarding.login.legalText" textColor={color.white} textAlign="center" openPage={openUrl} />
       </SignInPage>
-      <WebSlideUp slideUpRef={slideUp} url={url} height={WINDOW_HEIGHT * 0.8} />
+      {webPage}
     </>
   );
 }

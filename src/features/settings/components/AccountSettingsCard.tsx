@@ -1,11 +1,8 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
-import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
-import { WebSlideUp } from '#/components/sheets/WebSlideUp';
+import { useWebPage } from '#/components/sheets/useWebPage';
 import { color } from '#/components/theme';
-import { WINDOW_HEIGHT } from '#/core/constants';
 import { useAppDispatch } from '#/core/hooks';
 import { PRIVACY_URL, TERMS_URL } from '#/core/legalPages';
 import { AuthenticationActions } from '#/features/auth/actions';
@@ -16,8 +13,7 @@ import { AccountDeletion } from './AccountDeletion';
 export function AccountSettingsCard() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const terms = useRef<SlideUpHandle>(null);
-  const privacy = useRef<SlideUpHandle>(null);
+  const { openUrl, webPage } = useWebPage(0.8);
 
   return (
     <>
@@ -31,14 +27,13 @@ export function AccountSettingsCard() {
             text={t('general.actions.logout')}
             onPress={() => dispatch(AuthenticationActions.onResetRequest())}
           />
-          <BasicButton size="large" text={t('settingsScreen.toc')} onPress={() => terms.current?.show()} />
-          <BasicButton size="large" text={t('settingsScreen.privacyPolicy')} onPress={() => privacy.current?.show()} />
+          <BasicButton size="large" text={t('settingsScreen.toc')} onPress={() => openUrl(TERMS_URL)} />
+          <BasicButton size="large" text={t('settingsScreen.privacyPolicy')} onPress={() => openUrl(PRIVACY_URL)} />
         </View>
         <View style={styles.divider} />
         <AccountDeletion />
       </CardWithHeader>
-      <WebSlideUp slideUpRef={terms} url={TERMS_URL} height={0.8 * WINDOW_HEIGHT} />
-      <WebSlideUp slideUpRef={privacy} url={PRIVACY_URL} height={0.8 * WINDOW_HEIGHT} />
+      {webPage}
     </>
   );
 }
