@@ -19,6 +19,8 @@ export const HEADER_HEIGHT = 56 + WINDOW_INSET_TOP;
 export const HEADER_HEIGHT_NO_INSET = 55;
 /** What the screen container keeps free for the tab bar. */
 export const FOOTER_HEIGHT = 50;
+/** Stands on the tab bar while the cart holds something. */
+export const CART_BAR_HEIGHT = 50;
 
 /** Where one can study; the label is also what the admissions portal's login is told. */
 export const UNIVERSITY_LIST = [

@@ -26,13 +26,13 @@ const ENTRIES: Entry[] = [
   { key: 'user', slice: 'user', fields: ['current', 'memberships', 'savedCards'] },
   {
     key: 'feed',
-    slice: 'feed' as keyof RootState,
+    slice: 'feed',
     fields: ['list', 'page', 'canLoad', 'lastFetched', 'userEvents'],
   },
-  { key: 'pushNotification', slice: 'pushNotification' as keyof RootState, fields: ['deviceToken'] },
+  { key: 'pushNotification', slice: 'pushNotification', fields: ['deviceToken'] },
   { key: 'buddy', slice: 'buddy', fields: ['list'] },
-  { key: 'chat', slice: 'chat' as keyof RootState, fields: ['chatGroups'] },
-  { key: 'productOrder', slice: 'productOrder' as keyof RootState, fields: ['items', 'cartOrderIds', 'paidOrderIds'] },
+  { key: 'chat', slice: 'chat', fields: ['chatGroups'] },
+  { key: 'productOrder', slice: 'productOrder', fields: ['items', 'cartOrderIds', 'paidOrderIds'] },
 ];
 
 type Fields = Record<string, unknown>;

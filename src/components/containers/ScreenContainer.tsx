@@ -4,7 +4,7 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadingDots } from '#/components/status/LoadingDots';
 import { color, constant } from '#/components/theme';
-import { FOOTER_HEIGHT } from '#/core/constants';
+import { CART_BAR_HEIGHT, FOOTER_HEIGHT } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import { selectCartCount } from '#/core/selectors';
 
@@ -20,7 +20,6 @@ interface Props {
   darkMode?: boolean;
 }
 
-const CART_BAR_HEIGHT = 50;
 /** These screens hide the cart bar. */
 const WITHOUT_CART_BAR = ['ShowOrderItem', 'ShoppingCart'];
 

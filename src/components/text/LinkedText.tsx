@@ -15,7 +15,7 @@ interface Props extends Pick<TextProps, 'style' | 'numberOfLines' | 'selectable'
 }
 
 async function openIfPossible(url: string) {
-  if (await canOpen(url).catch(() => false)) await openLink(url).catch(() => false);
+  if (await canOpen(url)) await openLink(url);
 }
 
 export function LinkedText({ text, phoneLink = false, isLight, openUrl, ...textProps }: Props) {

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { listOf } from '#/core/listOf';
 import { FeedbackActions } from './actions';
 import type { QuestionAnswerDTO } from './types';
 
@@ -16,6 +17,6 @@ const INITIAL_STATE: FeedbackState = { frequentlyAskedQuestions: [] };
 
 export const feedbackReducer = createReducer(INITIAL_STATE, (builder) => {
   builder.addCase(FeedbackActions.onGetFrequentlyAskedQuestionsSuccess, (state, { payload }) => {
-    state.frequentlyAskedQuestions = Array.isArray(payload) ? payload : [];
+    state.frequentlyAskedQuestions = listOf(payload);
   });
 });

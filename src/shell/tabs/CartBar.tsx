@@ -2,10 +2,8 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { WINDOW_WIDTH } from '#/core/constants';
+import { CART_BAR_HEIGHT, WINDOW_WIDTH } from '#/core/constants';
 import { useTranslation } from '#/i18n';
-
-export const CART_BAR_HEIGHT = 50;
 
 export function CartBar({ count, onPress }: { count: number; onPress: () => void }) {
   const { t } = useTranslation();

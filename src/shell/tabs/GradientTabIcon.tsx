@@ -1,6 +1,6 @@
 import MaskedView from '@react-native-masked-view/masked-view';
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactElement } from 'react';
+import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
 import { color } from '#/components/theme';
 
 interface Props {
@@ -14,13 +14,7 @@ export function GradientTabIcon({ focused, children }: Props) {
   if (!focused) return children(color.grayLight);
   return (
     <MaskedView maskElement={children(color.grayLight)}>
-      <LinearGradient
-        colors={[color.zeltoraDarkBlue, color.zeltoraLightBlue]}
-        start={{ x: 0, y: 1 }}
-        end={{ x: 1, y: 0 }}
-      >
-        {children('rgba(1,1,1,0)')}
-      </LinearGradient>
+      <ZeltoraGradientWrapper>{children('rgba(1,1,1,0)')}</ZeltoraGradientWrapper>
     </MaskedView>
   );
 }

@@ -28,12 +28,10 @@ export const postHtmlAndLogoutScript = (address: string) => `
     document.querySelector('button[name="logout"], input[name="logout"]')?.click();
   }`;
 
-export const confirmContactInfoScript = `
-  document.getElementById('verifycontactinfo')?.querySelector('[type="submit"], button:not([type])')?.click();`;
-
 const submitIn = (id: string) => `
   document.getElementById(${JSON.stringify(id)})?.querySelector('[type="submit"], button:not([type])')?.click();`;
 
+export const confirmContactInfoScript = submitIn('verifycontactinfo');
 export const eduIdLoginScript = submitIn('login_eduid');
 
 /** Chooses the university by the name that the page shows. */
