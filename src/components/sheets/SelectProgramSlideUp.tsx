@@ -9,7 +9,7 @@ import { color } from '#/components/theme';
 import { apiClient } from '#/core/apiClient';
 import { WINDOW_HEIGHT } from '#/core/constants';
 import { url } from '#/core/url';
-import { useFind } from '#/core/useFind';
+import { useSearch } from '#/core/useSearch';
 import { useTranslation } from '#/i18n';
 import { CustomSlideUp } from './CustomSlideUp';
 import { programTitle } from './programTitle';
@@ -55,17 +55,18 @@ function ProgramSearch({ onSelect, institutionId = 0 }: SearchProps) {
   const { hide } = useSlideUp();
   const {
     text: query,
-    search,
-    results,
+    setText,
+    result,
     loading,
     failed,
-  } = useFind(async (text) => {
+  } = useSearch(async (text) => {
     const path = url`/api/search/zelProgram/?q=${text}`;
     const { data } = await apiClient.get<{ content?: ZelProgramDTO[] }>(
       institutionId > 0 ? path + url`&institutionId=${institutionId}` : path,
     );
-    return data?.content ?? [];
+    return data?.content;
   });
+  const results = result ?? [];
 
   const choose = (program: ZelProgramDTO) => {
     if (!onSelect) return;
@@ -84,12 +85,12 @@ function ProgramSearch({ onSelect, institutionId = 0 }: SearchProps) {
     <View style={styles.column}>
       <CustomTextInput
         value={query}
-        onChange={search}
+        onChange={setText}
         multiline={false}
         placeholder={`${t('general.actions.search')}...`}
       />
       {loading && <ActivityIndicator style={styles.info} />}
-      {failed && <LoadFailed onRetry={() => search(query)} />}
+      {failed && <LoadFailed onRetry={() => setText(query)} />}
       {!loading && !failed && <CustomText style={styles.info}>{t(infoText(query, results))}</CustomText>}
       {!loading && query.trim() !== '' && (
         <FlatList

@@ -6,7 +6,9 @@ import { PagedList } from '#/components/lists/PagedList';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { useAppSelector, usePages, useSearch } from '#/core/hooks';
+import { ask } from '#/core/ask';
+import { useAppSelector, usePages } from '#/core/hooks';
+import { useSearch } from '#/core/useSearch';
 import { UserActions } from '#/features/profile/actions';
 import type { BuddyFriendshipDTO, StudentSmallDTO } from '#/features/profile/types';
 import { useTranslation } from '#/i18n';
@@ -29,9 +31,9 @@ export function StudentPicker({ chosen, onAdd, onRemove }: Props) {
   const { t } = useTranslation();
   const ownId = useAppSelector((state) => state.authentication.instance?.studentId);
   const buddies = usePages(UserActions.onGetApprovedBuddiesRequest, { studentId: ownId, size: 20 }, friendshipKey);
-  const search = useSearch(ChatActions.onSearchAvailableChatGroupParticipantsRequest, (searchValue) => ({
-    searchValue,
-  }));
+  const search = useSearch((searchValue) =>
+    ask(ChatActions.onSearchAvailableChatGroupParticipantsRequest, { searchValue }),
+  );
   const typed = search.text.trim().toLowerCase();
   const isChosen = (student: StudentSmallDTO) => chosen.some(({ id }) => id === student.id);
 

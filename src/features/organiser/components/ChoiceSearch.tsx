@@ -8,7 +8,7 @@ import { ActivityIndicator } from '#/components/status/ActivityIndicator';
 import { LoadFailed } from '#/components/status/LoadFailed';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { useFind } from '#/core/useFind';
+import { useSearch } from '#/core/useSearch';
 import { useTranslation } from '#/i18n';
 import type { Choice } from '../choices';
 
@@ -40,7 +40,8 @@ export function ChoiceSearch<Item>({
   onRemove,
 }: Props<Item>) {
   const { t } = useTranslation();
-  const { text, search, results, loading, failed } = useFind(find);
+  const { text, setText, result, loading, failed } = useSearch(find);
+  const results = result ?? [];
   const isSearch = text.trim() !== '';
   const isList = !isSearch && showsChosen;
   const title = isList ? chosenTitle : isSearch && !loading && !failed && foundTitle(results.length);
@@ -73,9 +74,9 @@ export function ChoiceSearch<Item>({
 
   return (
     <View style={styles.column}>
-      <CustomTextInput value={text} onChange={search} multiline={false} placeholder={placeholder} />
+      <CustomTextInput value={text} onChange={setText} multiline={false} placeholder={placeholder} />
       {loading && <ActivityIndicator style={styles.info} />}
-      {failed && <LoadFailed onRetry={() => search(text)} />}
+      {failed && <LoadFailed onRetry={() => setText(text)} />}
       {Boolean(title) && (
         <CustomText bold style={styles.info}>
           {title}

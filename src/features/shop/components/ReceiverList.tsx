@@ -9,7 +9,9 @@ import { ActivityIndicator } from '#/components/status/ActivityIndicator';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import type { RequestCreator } from '#/core/actions';
-import { type Page, useAppSelector, useSearch } from '#/core/hooks';
+import { ask } from '#/core/ask';
+import { type Page, useAppSelector } from '#/core/hooks';
+import { useSearch } from '#/core/useSearch';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
@@ -29,7 +31,7 @@ interface Props<Params> {
 export function ReceiverList<Params>({ search, paramsOf, restriction, isTicket, isSharing, onShare }: Props<Params>) {
   const { t } = useTranslation();
   const ownId = useAppSelector(({ authentication }) => authentication.instance?.studentId);
-  const { text, setText, result, loading } = useSearch(search, paramsOf);
+  const { text, setText, result, loading } = useSearch((typed) => ask(search, paramsOf(typed)));
   const [chosenId, setChosenId] = useState<number>();
 
   const share = (student: StudentSmallDTO) => {

@@ -13,7 +13,7 @@ import { apiClient } from '#/core/apiClient';
 import { WINDOW_HEIGHT } from '#/core/constants';
 import { listOf } from '#/core/listOf';
 import { url } from '#/core/url';
-import { useFind } from '#/core/useFind';
+import { useSearch } from '#/core/useSearch';
 import { useTranslation } from '#/i18n';
 import { settings } from '#/platform/settings';
 import { type ExperienceForm, FREE_TEXT } from '../experienceForm';
@@ -60,22 +60,22 @@ async function findCompanies(text: string): Promise<Company[]> {
 function EmployerSearch({ setCompany }: SearchProps) {
   const { t } = useTranslation();
   const { hide } = useSlideUp();
-  const { text, search, results, loading, failed } = useFind(findCompanies);
+  const { text, setText, result, loading, failed } = useSearch(findCompanies);
   const choose = ({ id, companyName }: Company) => {
     setCompany({ id, label: companyName });
     hide();
   };
   return (
     <View style={styles.column}>
-      <CustomTextInput value={text} onChange={search} multiline={false} placeholder={t('general.actions.search')} />
+      <CustomTextInput value={text} onChange={setText} multiline={false} placeholder={t('general.actions.search')} />
       <View style={styles.results}>
         {loading ? (
           <ActivityIndicator />
         ) : failed ? (
-          <LoadFailed onRetry={() => search(text)} />
+          <LoadFailed onRetry={() => setText(text)} />
         ) : (
           <FlatList
-            data={results}
+            data={result}
             keyExtractor={({ id }) => String(id)}
             keyboardShouldPersistTaps="handled"
             ItemSeparatorComponent={Separator}
