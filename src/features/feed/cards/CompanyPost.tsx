@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { CardWithTab } from '#/components/cards/CardWithTab';
 import { CardHeader } from '../components/CardHeader';
 import { CommentLikePanel } from '../components/CommentLikePanel';
-import { PostCaption } from '../components/PostCaption';
 import { PostImage } from '../components/PostImage';
+import { PostText } from '../components/PostText';
 import { Separator } from '../components/Separator';
 import { usePost } from '../usePost';
 
@@ -26,7 +26,7 @@ export function CompanyPost({ postId, openUrl }: Props) {
     <CardWithTab type="zelPosts">
       <CardHeader company={post.company} zelClub={post.company ? undefined : zelClub} posted={post.created} />
       {pictureUrl && <PostImage {...target} pictureUrl={pictureUrl} loggedInUserLiked={post.loggedInUserLiked} />}
-      <PostCaption
+      <PostText
         caption={post.caption || post.postText}
         lines={isExpanded ? undefined : 2}
         onPress={() => setExpanded(!isExpanded)}

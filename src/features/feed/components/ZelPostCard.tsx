@@ -11,8 +11,8 @@ import { CommentLikePanel } from './CommentLikePanel';
 import { HobbyTags } from './HobbyTags';
 import { PinButton } from './PinButton';
 import { PostAuthor } from './PostAuthor';
-import { PostCaption } from './PostCaption';
 import { PostImage } from './PostImage';
+import { PostText } from './PostText';
 import { Separator } from './Separator';
 
 interface Props {
@@ -86,7 +86,7 @@ export function ZelPostCard({
         zelEventId={post.zelEvent?.id}
       />
       {slides.length > 1 ? <Carousel onPage={setIndex}>{slides}</Carousel> : slides}
-      <PostCaption
+      <PostText
         caption={post.caption}
         lines={isExpanded ? undefined : clampedLines}
         onPress={post.image?.default ? () => setExpanded(!isExpanded) : open}

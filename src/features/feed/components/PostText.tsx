@@ -10,7 +10,7 @@ interface Props {
 }
 
 /** The words of a post. Links in them open; the rest of them does what the card wants. */
-export function PostCaption({ caption, lines, onPress, openUrl }: Props) {
+export function PostText({ caption, lines, onPress, openUrl }: Props) {
   if (!caption) return null;
   return (
     <Pressable onPress={onPress} style={{ marginVertical: 7 }}>
