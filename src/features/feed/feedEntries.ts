@@ -11,3 +11,6 @@ export const readFeed = (data: unknown): FeedItemDTO[] =>
       (entry) =>
         (Array.isArray(entry.objects) ? { ...entry, objects: entry.objects.filter(Boolean) } : entry) as FeedItemDTO,
     );
+
+/** Records of different kinds share numbers; of the entries without a record there is one of each kind. */
+export const identityOf = ({ feedPostType, object }: FeedItemDTO) => `${feedPostType}:${object?.id ?? ''}`;

@@ -1,3 +1,4 @@
+import { identityOf } from './feedEntries';
 import type { FeedItemDTO } from './types';
 
 export interface FeedRowItem {
@@ -9,7 +10,7 @@ export interface FeedRowItem {
 export function feedRows(list: FeedItemDTO[]): FeedRowItem[] {
   const seen = new Map<string, number>();
   return list.map((item) => {
-    const name = `${item.feedPostType}:${item.object?.id ?? ''}`;
+    const name = identityOf(item);
     const count = (seen.get(name) ?? 0) + 1;
     seen.set(name, count);
     return { key: count > 1 ? `${name}:${count}` : name, item };

@@ -4,7 +4,7 @@ import { POST, USER, ZELEVENT } from '#/core/actionTypes';
 import type { Page } from '#/core/hooks';
 import { STORE_RESTORED } from '#/core/store';
 import { FeedActions, InspirationActions } from './actions';
-import { readFeed } from './feedEntries';
+import { identityOf, readFeed } from './feedEntries';
 import { handleReactions } from './reactions';
 import type { DeletedPost, EntityTarget, EventTeaser, FeedItemDTO, InspirationDTO, PostDTO } from './types';
 
@@ -54,9 +54,6 @@ const INITIAL_STATE: FeedState = {
   userEventsScreen: [],
   randomZelDealIdx: null,
 };
-
-/** Records of different kinds share numbers; of the entries without a record there is one of each kind. */
-const identityOf = ({ feedPostType, object }: FeedItemDTO) => `${feedPostType}:${object?.id ?? ''}`;
 
 /** The first of each identity stays, in its place. */
 function merge(entries: FeedItemDTO[]) {

@@ -3,8 +3,8 @@ import { BUDDY, METADATA, USER } from '#/core/actionTypes';
 import type { Page } from '#/core/hooks';
 import type { AuthInstance, BaseInfo, SyncCoursesParams } from '#/features/auth/types';
 import type { CompanyDTO } from '#/features/education/types';
+import type { CreateStudentPostParams } from '#/features/feed/types';
 import type { TransactionDTO } from '#/features/shop/types';
-import type { PickedImage } from '#/platform/imagePicker.types';
 import type {
   BuddyFriendshipDTO,
   BuddyRelationChange,
@@ -36,13 +36,6 @@ type TakenTours = { next: number; prev: number };
 type BuddiesParams = PageParams & { studentId?: number | null; userId?: number | null };
 type SyncCoursesAnswer = { data?: StudentDTO; params: SyncCoursesParams };
 type MembershipsAnswer = { zelMembers?: ZelMemberDTO[]; zelCard?: ZelCardInfo };
-type StudentPostParams = {
-  image?: PickedImage[];
-  caption?: string;
-  hobbyIds?: string;
-  zelClubId?: number;
-  zelEventId?: number;
-};
 type DeleteStudentPostParams = { studentPostId: number; zelClubId?: number; zelEventId?: number };
 
 export const UserActions = {
@@ -206,9 +199,9 @@ export const UserActions = {
   onSetTakenToursSuccess: success(USER.SET_TAKEN_TOURS_SUCCESS),
   onSetTakenToursFailure: failure<TakenTours>(USER.SET_TAKEN_TOURS_FAILURE),
 
-  onCreateStudentPostRequest: request<StudentPostParams>(USER.CREATE_STUDENT_POST_REQUEST),
-  onCreateStudentPostSuccess: success<unknown, StudentPostParams>(USER.CREATE_STUDENT_POST_SUCCESS),
-  onCreateStudentPostFailure: failure<StudentPostParams>(USER.CREATE_STUDENT_POST_FAILURE),
+  onCreateStudentPostRequest: request<CreateStudentPostParams>(USER.CREATE_STUDENT_POST_REQUEST),
+  onCreateStudentPostSuccess: success<unknown, CreateStudentPostParams>(USER.CREATE_STUDENT_POST_SUCCESS),
+  onCreateStudentPostFailure: failure<CreateStudentPostParams>(USER.CREATE_STUDENT_POST_FAILURE),
 
   onDeleteStudentPostRequest: request<DeleteStudentPostParams>(USER.DELETE_STUDENT_POST_REQUEST),
   onDeleteStudentPostSuccess: success<unknown, DeleteStudentPostParams>(USER.DELETE_STUDENT_POST_SUCCESS),
