@@ -11,7 +11,7 @@ export { BuddyList } from '#/features/profile/components/BuddyList';
 export { MultiplePortfolio } from '#/features/profile/components/MultiplePortfolio';
 export { SinglePortfolio } from '#/features/profile/components/SinglePortfolio';
 export * from '#/features/profile/editing/profileModalsIndex';
-export { StripeCheckoutButton } from '#/features/shop/components/StripeCheckoutButton';
+export { StripeCheckoutButton } from '#/features/shop/orders/components/StripeCheckoutButton';
 export * from './avatars/avatars';
 export * from './buttons/basicButtonsIndex';
 export { Card } from './cards/Card';

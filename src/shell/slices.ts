@@ -7,7 +7,7 @@ import { zelClubReducer } from '#/features/clubs/zelClubSlice';
 import { companyReducer } from '#/features/education/companySlice';
 import { courseReducer } from '#/features/education/courseSlice';
 import { universityReducer } from '#/features/education/universitySlice';
-import { electionCandidateReducer, electionPostReducer } from '#/features/events/electionSlices';
+import { electionCandidateReducer, electionPostReducer } from '#/features/events/elections/electionSlices';
 import { ticketReducer } from '#/features/events/ticketSlice';
 import { zelEventReducer } from '#/features/events/zelEventSlice';
 import { commentReducer } from '#/features/feed/commentSlice';
@@ -23,8 +23,8 @@ import { metadataReducer } from '#/features/profile/metadataSlice';
 import { userReducer } from '#/features/profile/userSlice';
 import { feedbackReducer } from '#/features/settings/feedbackSlice';
 import { productGroupReducer, productOfferReducer } from '#/features/shop/offerSlices';
-import { productItemReducer, transactionReducer, userDynamicInfoReducer } from '#/features/shop/ownedSlices';
-import { productOrderReducer } from '#/features/shop/productOrderSlice';
+import { productOrderReducer } from '#/features/shop/orders/productOrderSlice';
+import { productItemReducer, transactionReducer, userDynamicInfoReducer } from '#/features/shop/owned/ownedSlices';
 
 export const rootReducers: Reducers = {
   authentication: authenticationReducer,

@@ -11,10 +11,10 @@ export { SeeVerificationSlideUp } from '#/features/auth/verification/components/
 export { SelectPaymentOptionSlideUp } from '#/features/memberships/components/SelectPaymentOptionSlideUp';
 export { HandleClubsSlideUp } from '#/features/organiser/components/HandleClubsSlideUp';
 export { HandleCompaniesSlideUp } from '#/features/organiser/components/HandleCompaniesSlideUp';
-export { PreviewDynamicInfoSlideUp } from '#/features/organiser/components/PreviewDynamicInfoSlideUp';
 export { SelectCompanySlideUp } from '#/features/organiser/components/SelectCompanySlideUp';
-export { SelectProductBaseSlideUp } from '#/features/organiser/components/SelectProductBaseSlideUp';
-export { SelectCardSlideUp } from '#/features/shop/components/SelectCardSlideUp';
+export { SelectProductBaseSlideUp } from '#/features/organiser/products/components/SelectProductBaseSlideUp';
+export { PreviewDynamicInfoSlideUp } from '#/features/organiser/questions/components/PreviewDynamicInfoSlideUp';
+export { SelectCardSlideUp } from '#/features/shop/orders/components/SelectCardSlideUp';
 export { AddCustomTagsSlideUp } from './AddCustomTagsSlideUp';
 export { ButtonSlideUp } from './ButtonSlideUp';
 export { ClubsAndCompaniesSlideUp } from './ClubsAndCompaniesSlideUp';

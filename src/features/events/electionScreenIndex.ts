@@ -1,7 +1,7 @@
-export { BeginElectionVoteScreen } from './screens/BeginElectionVoteScreen';
-export { ElectionCandidateScreen } from './screens/ElectionCandidateScreen';
-export { ElectionPostScreen } from './screens/ElectionPostScreen';
-export { ElectionVoteScreen } from './screens/ElectionVoteScreen';
-export { ElectionVoteSuccessScreen } from './screens/ElectionVoteSuccessScreen';
-export { ElectionVoteTicketScreen } from './screens/ElectionVoteTicketScreen';
+export { BeginElectionVoteScreen } from './elections/screens/BeginElectionVoteScreen';
+export { ElectionCandidateScreen } from './elections/screens/ElectionCandidateScreen';
+export { ElectionPostScreen } from './elections/screens/ElectionPostScreen';
+export { ElectionVoteScreen } from './elections/screens/ElectionVoteScreen';
+export { ElectionVoteSuccessScreen } from './elections/screens/ElectionVoteSuccessScreen';
+export { ElectionVoteTicketScreen } from './elections/screens/ElectionVoteTicketScreen';
 export { ZelEventRecommendationsScreen } from './screens/ZelEventRecommendationsScreen';

@@ -1,6 +1,6 @@
 import type { LoadState } from '#/core/useLoad';
+import { wasLetInAt } from './door/guests';
 import { countdownUnits, eventCountdown, eventGate, eventListControl, eventPageControls } from './eventRules';
-import { wasLetInAt } from './guests';
 import type { ZelEventDTO } from './types';
 
 type Event = Partial<ZelEventDTO>;

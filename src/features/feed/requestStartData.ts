@@ -2,7 +2,7 @@ import { dispatch, getState } from '#/core/store';
 import { ZelEventActions } from '#/features/events/actions';
 import { MetadataActions, UserActions } from '#/features/profile/actions';
 import { ZelProductActions } from '#/features/shop/actions';
-import { CART_ORDERS } from '#/features/shop/productOrderSlice';
+import { CART_ORDERS } from '#/features/shop/orders/productOrderSlice';
 
 /** What the rest of the app expects after a start: the lists that are the same for everybody, and the student. */
 export function requestStartData() {

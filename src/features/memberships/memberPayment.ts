@@ -3,7 +3,7 @@ import { ask } from '#/core/ask';
 import type { RootState } from '#/core/rootState';
 import { dispatch, getState } from '#/core/store';
 import { UserActions } from '#/features/profile/actions';
-import { type Sale, takePayment } from '#/features/shop/takePayment';
+import { type Sale, takePayment } from '#/features/shop/orders/takePayment';
 import { MembershipActions } from './actions';
 import { recordFor } from './ownRecords';
 

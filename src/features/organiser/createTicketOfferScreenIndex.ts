@@ -1,3 +1,3 @@
 // For callers outside src/: inside, only the shell knows the screens.
 
-export { CreateProductOfferTicketScreen } from './screens/CreateProductOfferTicketScreen';
+export { CreateProductOfferTicketScreen } from './tickets/screens/CreateProductOfferTicketScreen';

@@ -2,42 +2,42 @@
 
 export { formatClubValues, getClubDefaultValues, getClubValidationSchema } from './clubForm';
 export { EditClubView } from './components/EditClubView';
-export { EditDynamicInfoView } from './components/EditDynamicInfoView';
 export { EditEventView } from './components/EditEventView';
-export { EditProductBaseView } from './components/EditProductBaseView';
-export { EditProductGroupView } from './components/EditProductGroupView';
-export { EditProductOfferTicketView } from './components/EditProductOfferTicketView';
-export { EditProductOfferView } from './components/EditProductOfferView';
-export { EditTicketFormView } from './components/EditTicketFormView';
-export { EditTicketInfoView } from './components/EditTicketInfoView';
-export { EnterTicketFormView } from './components/EnterTicketFormView';
 export { HandleClubsView } from './components/HandleClubsView';
 export { HandleCompaniesView } from './components/HandleCompaniesView';
-export { SelectProductBaseView } from './components/SelectProductBaseView';
 export { formatEventValues, getEventDefaultValues, getEventValidationSchema } from './eventForm';
+export { EditProductBaseView } from './products/components/EditProductBaseView';
+export { EditProductGroupView } from './products/components/EditProductGroupView';
+export { EditProductOfferView } from './products/components/EditProductOfferView';
+export { SelectProductBaseView } from './products/components/SelectProductBaseView';
 export {
   formatProductBaseValues,
   getProductBaseDefaultValues,
   getProductBaseValidationSchema,
-} from './productBaseForm';
+} from './products/productBaseForm';
 export {
   formatProductGroupValues,
   getProductGroupDefaultValues,
   getProductGroupValidationSchema,
-} from './productGroupForm';
+} from './products/productGroupForm';
 export {
   formatProductOfferValues,
   getProductOfferDefaultValues,
   getProductOfferValidationSchema,
-} from './productOfferForm';
+} from './products/productOfferForm';
+export { EditDynamicInfoView } from './questions/components/EditDynamicInfoView';
+export { EditTicketFormView } from './questions/components/EditTicketFormView';
+export { EnterTicketFormView } from './questions/components/EnterTicketFormView';
 export {
   formatDynamicInfoValues,
   getDynamicInfoDefaultValues,
   getDynamicInfoValidationSchema,
-} from './questionForm';
+} from './questions/questionForm';
+export { EditProductOfferTicketView } from './tickets/components/EditProductOfferTicketView';
+export { EditTicketInfoView } from './tickets/components/EditTicketInfoView';
 export {
   formatProductOfferTicketValues,
   getProductOfferTicketDefaultValues,
   getProductOfferTicketValidationSchema,
-} from './ticketOfferForm';
-export { formatTicketValues, getTicketDefaultValues, getTicketValidationSchema } from './ticketTypeForm';
+} from './tickets/ticketOfferForm';
+export { formatTicketValues, getTicketDefaultValues, getTicketValidationSchema } from './tickets/ticketTypeForm';

@@ -1,5 +1,5 @@
 // For callers outside src/: inside, only the shell knows the screens.
 
-export { EditProductGroupScreen } from './screens/EditProductGroupScreen';
-export { EditProductOfferScreen } from './screens/EditProductOfferScreen';
-export { EditProductOfferTicketScreen } from './screens/EditProductOfferTicketScreen';
+export { EditProductGroupScreen } from './products/screens/EditProductGroupScreen';
+export { EditProductOfferScreen } from './products/screens/EditProductOfferScreen';
+export { EditProductOfferTicketScreen } from './tickets/screens/EditProductOfferTicketScreen';

@@ -1,8 +1,8 @@
 // The screens that the menu leads to.
 export { MembershipCardScreen } from '#/features/memberships/screens/MembershipCardScreen';
 export { UserMembershipsScreen } from '#/features/memberships/screens/UserMembershipsScreen';
-export { PaidOrdersScreen } from '#/features/shop/screens/PaidOrdersScreen';
-export { UserTicketsScreen } from '#/features/shop/screens/UserTicketsScreen';
+export { PaidOrdersScreen } from '#/features/shop/orders/screens/PaidOrdersScreen';
+export { UserTicketsScreen } from '#/features/shop/owned/screens/UserTicketsScreen';
 export { HandleSubscriptionScreen } from '#/features/wallet/screens/HandleSubscriptionScreen';
 export { UserBankCardsScreen } from '#/features/wallet/screens/UserBankCardsScreen';
 export { UserSubscriptionsScreen } from '#/features/wallet/screens/UserSubscriptionsScreen';

@@ -5,7 +5,7 @@ import { dispatch } from '#/core/store';
 import { tellFailure } from '#/core/tellFailure';
 import { UserActions } from '#/features/profile/actions';
 import type { SavedCardDTO } from '#/features/profile/types';
-import { usePaymentSheet } from '#/features/shop/usePaymentSheet';
+import { usePaymentSheet } from '#/features/shop/orders/usePaymentSheet';
 
 interface CardCheckout {
   checkoutId?: string;

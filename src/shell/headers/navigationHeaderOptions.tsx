@@ -7,7 +7,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { HEADER_HEIGHT } from '#/core/constants';
 import type { AppNavigation } from '#/core/navigation/routes';
-import { CheckoutTitle } from '#/features/shop/components/CheckoutTitle';
+import { CheckoutTitle } from '#/features/shop/orders/components/CheckoutTitle';
 import { MainHeaderTitle } from './MainHeaderTitle';
 
 const BORDER = 1.5;

@@ -6,10 +6,10 @@ import { ZelEventActions } from '#/features/events/actions';
 import { EventActionButton } from '#/features/events/components/EventActionButton';
 import { EventListActionButton } from '#/features/events/components/EventListActionButton';
 import { EventTicketsCard } from '#/features/events/components/EventTicketsCard';
-import { ProductsCard } from '#/features/events/components/ProductsCard';
 import type { ZelEventDTO } from '#/features/events/types';
-import { AddAdminButton } from '#/features/organiser/components/AddAdminButton';
+import { AddAdminButton } from '#/features/organiser/admins/components/AddAdminButton';
 import { ZelProductActions } from '#/features/shop/actions';
+import { ProductsCard } from '#/features/shop/components/ProductsCard';
 import { Shelf } from './Shelf';
 
 const onSale = { hasTickets: true, newestTicketDate: '2020-01-01 12:00:00', latestTicketDate: '2099-01-01 12:00:00' };

@@ -6,21 +6,21 @@ import { CustomButton } from '#/components/buttons/CustomButton';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { nowAsServerText } from '#/core/dateTimeUtils';
 import { useAppDispatch } from '#/core/hooks';
-import { EditProductBaseView } from '#/features/organiser/components/EditProductBaseView';
+import { EditProductBaseView } from '#/features/organiser/products/components/EditProductBaseView';
 import {
   formatProductBaseValues,
   getProductBaseDefaultValues,
   getProductBaseValidationSchema,
   type ProductBaseForm,
-} from '#/features/organiser/productBaseForm';
+} from '#/features/organiser/products/productBaseForm';
 import { ZelProductActions } from '#/features/shop/actions';
 import { BuyProductModal } from '#/features/shop/components/BuyProductModal';
-import { CheckoutTitle } from '#/features/shop/components/CheckoutTitle';
 import { OrderedOfferItem } from '#/features/shop/components/OrderedOfferItem';
 import { ProductOfferTicketCard } from '#/features/shop/components/ProductOfferTicketCard';
 import { RequiredMembershipSlideUp } from '#/features/shop/components/RequiredMembershipSlideUp';
 import { RequiredTicketSlideUp } from '#/features/shop/components/RequiredTicketSlideUp';
-import { StripeCheckoutButton } from '#/features/shop/components/StripeCheckoutButton';
+import { CheckoutTitle } from '#/features/shop/orders/components/CheckoutTitle';
+import { StripeCheckoutButton } from '#/features/shop/orders/components/StripeCheckoutButton';
 import type { ProductOfferDTO } from '#/features/shop/types';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';

@@ -3,10 +3,10 @@ import { CustomButton } from '#/components/buttons/CustomButton';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { useAppDispatch } from '#/core/hooks';
 import { ZelEventActions } from '#/features/events/actions';
-import { CreateTicketModal } from '#/features/organiser/components/CreateTicketModal';
-import { EditTicketModal } from '#/features/organiser/components/EditTicketModal';
-import { EnterTicketFormView } from '#/features/organiser/components/EnterTicketFormView';
-import { PreviewDynamicInfoSlideUp } from '#/features/organiser/components/PreviewDynamicInfoSlideUp';
+import { EnterTicketFormView } from '#/features/organiser/questions/components/EnterTicketFormView';
+import { PreviewDynamicInfoSlideUp } from '#/features/organiser/questions/components/PreviewDynamicInfoSlideUp';
+import { CreateTicketModal } from '#/features/organiser/tickets/components/CreateTicketModal';
+import { EditTicketModal } from '#/features/organiser/tickets/components/EditTicketModal';
 import type { DynamicInfoDTO } from '#/features/shop/types';
 import { Shelf } from './Shelf';
 

@@ -8,7 +8,7 @@ import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { CreateButton } from '#/features/organiser/components/CreateButton';
-import { CreateProductOfferTicketModal } from '#/features/organiser/components/CreateProductOfferTicketModal';
+import { CreateProductOfferTicketModal } from '#/features/organiser/tickets/components/CreateProductOfferTicketModal';
 import { EditModeButtons } from '#/features/shop/components/EditModeButtons';
 import { ProductOfferTicket } from '#/features/shop/components/ProductOfferTicket';
 import { useTranslation } from '#/i18n';

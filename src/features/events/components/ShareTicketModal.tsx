@@ -2,7 +2,7 @@ import { CustomModal } from '#/components/containers/CustomModal';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
 import { color } from '#/components/theme';
 import { useSend } from '#/core/useSend';
-import { ReceiverList } from '#/features/shop/components/ReceiverList';
+import { ReceiverList } from '#/features/shop/owned/components/ReceiverList';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { ZelEventActions } from '../actions';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { BasicImage } from '#/components/images/BasicImage';
-import { TicketFace } from '#/features/shop/components/TicketFace';
+import { TicketFace } from '#/features/shop/owned/components/TicketFace';
 import type { EventTicketDTO } from '../types';
 import { ShareTicketModal } from './ShareTicketModal';
 

@@ -1,4 +1,4 @@
-export { ElectionCandidatesCard } from './ElectionCandidatesCard';
-export { ElectionPostsCard } from './ElectionPostsCard';
-export { ProductGroupsCard } from './ProductGroupsCard';
-export { ProductsCard } from './ProductsCard';
+export { ProductGroupsCard } from '#/features/shop/components/ProductGroupsCard';
+export { ProductsCard } from '#/features/shop/components/ProductsCard';
+export { ElectionCandidatesCard } from '../elections/components/ElectionCandidatesCard';
+export { ElectionPostsCard } from '../elections/components/ElectionPostsCard';

@@ -15,14 +15,14 @@ import { StudentPost } from '#/features/feed/cards/StudentPost';
 import { FeedList } from '#/features/feed/components/FeedList';
 import { UserActions } from '#/features/profile/actions';
 import { ZelProductActions } from '#/features/shop/actions';
+import { ProductGroupsCard } from '#/features/shop/components/ProductGroupsCard';
 import { useTranslation } from '#/i18n';
 import { ZelEventActions } from '../actions';
-import { ElectionCandidatesCard } from '../components/ElectionCandidatesCard';
-import { ElectionPostsCard } from '../components/ElectionPostsCard';
 import { EventHeader } from '../components/EventHeader';
 import { EventPostInput } from '../components/EventPostInput';
 import { EventProfileCard } from '../components/EventProfileCard';
-import { ProductGroupsCard } from '../components/ProductGroupsCard';
+import { ElectionCandidatesCard } from '../elections/components/ElectionCandidatesCard';
+import { ElectionPostsCard } from '../elections/components/ElectionPostsCard';
 import { eventGate } from '../eventRules';
 import { useEvent } from '../useEvent';
 

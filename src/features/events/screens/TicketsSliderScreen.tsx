@@ -7,7 +7,7 @@ import { WINDOW_HEIGHT } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLoad } from '#/core/useLoad';
-import { HeldCards } from '#/features/shop/components/HeldCards';
+import { HeldCards } from '#/features/shop/owned/components/HeldCards';
 import { useTranslation } from '#/i18n';
 import { ZelEventActions } from '../actions';
 import { Ticket } from '../components/Ticket';

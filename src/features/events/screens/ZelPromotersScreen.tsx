@@ -4,8 +4,8 @@ import { LoadStatus } from '#/components/status/LoadStatus';
 import { color } from '#/components/theme';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLoad } from '#/core/useLoad';
-import { AdminList } from '#/features/organiser/components/AdminList';
-import { useAdmins } from '#/features/organiser/useAdmins';
+import { AdminList } from '#/features/organiser/admins/components/AdminList';
+import { useAdmins } from '#/features/organiser/admins/useAdmins';
 import { ZelEventActions } from '../actions';
 import { useEvent } from '../useEvent';
 

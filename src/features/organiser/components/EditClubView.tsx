@@ -12,12 +12,12 @@ import { getState } from '#/core/store';
 import { tellFailure } from '#/core/tellFailure';
 import { MetadataActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
+import { SelectUserSlideUp } from '../admins/components/SelectUserSlideUp';
 import { companyChoice, studentChoice } from '../choices';
 import type { ClubForm } from '../clubForm';
 import { ChosenField } from './ChosenField';
 import { PictureField } from './PictureField';
 import { SelectCompanySlideUp } from './SelectCompanySlideUp';
-import { SelectUserSlideUp } from './SelectUserSlideUp';
 
 interface Props {
   control: Control<ClubForm>;

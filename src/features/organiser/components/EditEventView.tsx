@@ -15,13 +15,13 @@ import { getState } from '#/core/store';
 import { tellFailure } from '#/core/tellFailure';
 import { MetadataActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
+import { SelectUserSlideUp } from '../admins/components/SelectUserSlideUp';
 import { clubChoice, companyChoice, studentChoice } from '../choices';
 import type { EventForm } from '../eventForm';
 import { ChosenField } from './ChosenField';
 import { HandleClubsSlideUp } from './HandleClubsSlideUp';
 import { HandleCompaniesSlideUp } from './HandleCompaniesSlideUp';
 import { PictureField } from './PictureField';
-import { SelectUserSlideUp } from './SelectUserSlideUp';
 
 interface Props {
   control: Control<EventForm>;

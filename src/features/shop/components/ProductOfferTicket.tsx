@@ -13,7 +13,7 @@ import { useAppSelector } from '#/core/hooks';
 import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { useClock } from '#/core/useClock';
 import type { StoredEvent } from '#/features/events/types';
-import { TicketFormButton } from '#/features/organiser/components/TicketFormButton';
+import { TicketFormButton } from '#/features/organiser/questions/components/TicketFormButton';
 import { useTranslation } from '#/i18n';
 import { shareTicketLink } from '../shareTicketLink';
 import { ticketSale } from '../ticketSales';

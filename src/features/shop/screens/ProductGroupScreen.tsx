@@ -5,7 +5,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { useAppSelector, usePages } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLoad } from '#/core/useLoad';
-import { CreateProductOfferModal } from '#/features/organiser/components/CreateProductOfferModal';
+import { CreateProductOfferModal } from '#/features/organiser/products/components/CreateProductOfferModal';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../actions';
 import { EditModeButtons } from '../components/EditModeButtons';

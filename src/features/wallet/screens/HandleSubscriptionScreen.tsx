@@ -10,7 +10,7 @@ import { color } from '#/components/theme';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLoad } from '#/core/useLoad';
 import { UserActions } from '#/features/profile/actions';
-import { SelectCardSlideUp } from '#/features/shop/components/SelectCardSlideUp';
+import { SelectCardSlideUp } from '#/features/shop/orders/components/SelectCardSlideUp';
 import { useTranslation } from '#/i18n';
 import { UserSubscription } from '../components/UserSubscription';
 import { useSubscription } from '../useSubscription';

@@ -1,0 +1,72 @@
+import { FormFrame } from '#/components/containers/FormFrame';
+import { useAppSelector } from '#/core/hooks';
+import { useSend } from '#/core/useSend';
+import { ZelProductActions } from '#/features/shop/actions';
+import { useTranslation } from '#/i18n';
+import { DeleteButton } from '../../components/DeleteButton';
+import { FreshForm } from '../../components/FreshForm';
+import { useOrganiserForm } from '../../useOrganiserForm';
+import {
+  formatProductGroupValues,
+  getProductGroupDefaultValues,
+  getProductGroupValidationSchema,
+} from '../productGroupForm';
+import { EditProductGroupView } from './EditProductGroupView';
+
+interface Props {
+  productGroupId: number;
+  onClose: () => void;
+}
+
+/** Changes a shelf of a shop, or takes it away. */
+export function EditedProductGroup(props: Props) {
+  const { t } = useTranslation();
+  const { productGroupId, onClose } = props;
+  return (
+    <FreshForm
+      topTitle={t('general.actions.edit')}
+      title={t('zelProduct.productGroup')}
+      ask={(cb) => ZelProductActions.onGetProductGroupEditRequest({ productGroupId }, cb)}
+      onClose={onClose}
+    >
+      <Form {...props} />
+    </FreshForm>
+  );
+}
+
+function Form({ productGroupId, onClose }: Props) {
+  const { t } = useTranslation();
+  const group = useAppSelector(({ productGroup }) => productGroup.items[productGroupId]);
+  const { entityType = '', entityId = 0, deleteInformation } = group ?? {};
+  const [remove, removing] = useSend(ZelProductActions.onDeleteProductGroupRequest);
+  const { control, submit, loading } = useOrganiserForm({
+    schema: getProductGroupValidationSchema(t),
+    getDefaults: () => getProductGroupDefaultValues({ productGroup: group }),
+    request: ZelProductActions.onUpdateProductGroupRequest,
+    format: (values) => ({ ...formatProductGroupValues({ values }), productGroupId }),
+    onDone: onClose,
+    failure: t('general.error.generalBackendError'),
+  });
+  return (
+    <FormFrame
+      darkMode
+      topTitle={t('general.actions.edit')}
+      title={t('zelProduct.productGroup')}
+      buttonWidth={90}
+      loading={loading}
+      locked={removing}
+      onSubmit={submit}
+      onClose={onClose}
+    >
+      <EditProductGroupView control={control} />
+      <DeleteButton
+        text={t('zelProduct.deleteProductGroup')}
+        question={t('zelProduct.confirmDeleteOrder')}
+        deleteInformation={deleteInformation}
+        loading={removing}
+        disabled={loading}
+        onDelete={() => remove({ productGroupId, entityType, entityId }, { onDone: onClose })}
+      />
+    </FormFrame>
+  );
+}

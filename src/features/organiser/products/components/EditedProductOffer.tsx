@@ -1,0 +1,86 @@
+import { FormFrame } from '#/components/containers/FormFrame';
+import { useAppSelector } from '#/core/hooks';
+import { useSend } from '#/core/useSend';
+import { ZelProductActions } from '#/features/shop/actions';
+import { useTranslation } from '#/i18n';
+import { DeleteButton } from '../../components/DeleteButton';
+import { FreshForm } from '../../components/FreshForm';
+import { useOrganiserForm } from '../../useOrganiserForm';
+import {
+  formatProductOfferValues,
+  getProductOfferDefaultValues,
+  getProductOfferValidationSchema,
+} from '../productOfferForm';
+import { useOwnerClub } from '../useOwnerClub';
+import { EditProductOfferView } from './EditProductOfferView';
+
+interface Props {
+  productOfferId: number;
+  onClose: () => void;
+  /** After `onClose`, when there is no such product any more. */
+  onDelete?: () => void;
+}
+
+/** Changes something on sale, or takes it away. */
+export function EditedProductOffer(props: Props) {
+  const { t } = useTranslation();
+  const { productOfferId, onClose } = props;
+  return (
+    <FreshForm
+      topTitle={t('general.actions.edit')}
+      title={t('zelProduct.productOffer')}
+      ask={(cb) => ZelProductActions.onGetProductOfferEditRequest({ productOfferId }, cb)}
+      onClose={onClose}
+    >
+      <Form {...props} />
+    </FreshForm>
+  );
+}
+
+function Form({ productOfferId, onClose, onDelete }: Props) {
+  const { t } = useTranslation();
+  const offer = useAppSelector(({ productOffer }) => productOffer.items[productOfferId]);
+  const { entityType, entityId, productGroup, deleteInformation, minNumberOfAllowedProducts } = offer ?? {};
+  const { chargesEnabled } = useOwnerClub({ entityType, entityId });
+  const [remove, removing] = useSend(ZelProductActions.onDeleteProductOfferRequest);
+  const { control, setValue, submit, loading } = useOrganiserForm({
+    schema: getProductOfferValidationSchema(t, minNumberOfAllowedProducts || 1),
+    getDefaults: () => getProductOfferDefaultValues({ productOffer: offer }),
+    request: ZelProductActions.onUpdateProductOfferRequest,
+    format: (values) => ({ ...formatProductOfferValues({ values, productOffer: offer }), productOfferId }),
+    onDone: onClose,
+    failure: t('general.error.generalBackendError'),
+  });
+  const removed = () => {
+    onClose();
+    onDelete?.();
+  };
+  return (
+    <FormFrame
+      darkMode
+      topTitle={t('general.actions.edit')}
+      title={t('zelProduct.productOffer')}
+      buttonWidth={90}
+      loading={loading}
+      locked={removing}
+      onSubmit={submit}
+      onClose={onClose}
+    >
+      <EditProductOfferView
+        control={control}
+        setValue={setValue}
+        chargesEnabled={chargesEnabled}
+        entityType={entityType}
+        entityId={entityId}
+      />
+      <DeleteButton
+        text={t('zelProduct.deleteProductOffer')}
+        question={t('zelProduct.confirmDeleteOrder')}
+        deleteInformation={deleteInformation}
+        loading={removing}
+        disabled={loading}
+        onDelete={() => remove({ productOfferId, productGroupId: productGroup?.productGroupId }, { onDone: removed })}
+      />
+    </FormFrame>
+  );
+}

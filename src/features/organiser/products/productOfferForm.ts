@@ -1,0 +1,206 @@
+import * as v from 'valibot';
+import { pickerDate, pickerText } from '#/core/dateTimeUtils';
+import type { ProductBaseDTO, ProductCategory, ProductOfferDTO } from '#/features/shop/types';
+import type { Translate } from '#/i18n';
+import { type Banner, bannerFields, bannerRules, getBanner } from '../banner';
+import {
+  formatMemberAccess,
+  getMemberAccess,
+  type MemberAccess,
+  memberAccessFields,
+  memberAccessRule,
+} from '../memberAccess';
+import { priceRules } from '../price';
+import { rule } from '../rule';
+import { namedFields } from './productGroupForm';
+import { storedTextPicture, type TextPicture } from './textPicture';
+
+/** Numbers are held as they are typed. What a switch hides is kept, and not sent. */
+export interface ProductOfferForm extends Banner, MemberAccess {
+  logoInput: TextPicture;
+  label: string;
+  description: string;
+  productCategory: ProductCategory[];
+  productIsFree: boolean;
+  price: string;
+  /** The club can use it for later offers. */
+  productPortfolio: boolean;
+  limitedNumberOfProducts: boolean;
+  numberOfProducts: string;
+  limitedMaxProductsPerUser: boolean;
+  maxProductsPerUser: string;
+  hasSalesPeriod: boolean;
+  productSalesFromDate: Date | null;
+  productSalesToDate: Date | null;
+  shareAble: boolean;
+  hasTicketRequirement: boolean;
+  requiredProductOffers: number[];
+  hasProductCode: boolean;
+  productCode: string;
+}
+
+type StoredProduct = Partial<ProductOfferDTO>;
+
+/** What is taken over from something that was sold before. */
+export const getProductBaseValues = (base: Partial<ProductBaseDTO> = {}) => ({
+  logoInput: storedTextPicture(base.image),
+  description: base.description ?? '',
+  productCategory: base.productCategory ? [base.productCategory] : [],
+});
+
+/** Without a record the form is for something new. */
+export function getProductOfferDefaultValues({
+  productOffer: offer,
+}: {
+  productOffer?: StoredProduct;
+} = {}): ProductOfferForm {
+  const { productSalesFromDate: from, productSalesToDate: to } = offer ?? {};
+  return {
+    ...getProductBaseValues(offer?.productBase),
+    ...getBanner(offer),
+    ...getMemberAccess(offer),
+    label: offer?.label ?? '',
+    productIsFree: !offer?.price,
+    price: offer ? String(offer.price ?? 0) : '',
+    productPortfolio: offer?.productBase?.productPortfolio ?? false,
+    limitedNumberOfProducts: offer !== undefined && offer.productSalesType !== 'UNLIMITED',
+    numberOfProducts: String(offer?.numberOfProducts || ''),
+    limitedMaxProductsPerUser: Boolean(offer?.maxProductsPerUser),
+    maxProductsPerUser: String(offer?.maxProductsPerUser || ''),
+    hasSalesPeriod: Boolean(from || to),
+    productSalesFromDate: from ? pickerDate(from) : null,
+    productSalesToDate: to ? pickerDate(to) : null,
+    shareAble: offer?.shareAble ?? false,
+    hasTicketRequirement: offer?.hasRequiredProductOffers ?? false,
+    requiredProductOffers: (offer?.requiredProductOffers ?? []).map(({ productOfferId }) => productOfferId),
+    hasProductCode: offer?.hasProductCode ?? false,
+    productCode: offer?.productCode ?? '',
+  };
+}
+
+const CODE_LENGTH = 4;
+const isCount = (typed: string) => /^\d+$/.test(typed);
+
+/** `minNumberOfAllowedProducts` have been sold already; something new has no such limit. */
+export function getProductOfferValidationSchema(t: Translate, minNumberOfAllowedProducts = 0) {
+  const date = v.nullable(v.date());
+  const notANumber = t('general.inputError.mustBeNumber');
+  const on = (
+    isOn: (form: ProductOfferForm) => boolean,
+    field: keyof ProductOfferForm,
+    holds: (form: ProductOfferForm) => boolean,
+    message?: string,
+  ) => rule<ProductOfferForm>(field, (form) => !isOn(form) || holds(form), message);
+  const isLimited = (form: ProductOfferForm) => form.limitedNumberOfProducts;
+  const isLimitedEach = (form: ProductOfferForm) => form.limitedMaxProductsPerUser;
+
+  return v.pipe(
+    v.object({
+      ...namedFields(t),
+      ...bannerFields,
+      ...memberAccessFields,
+      description: v.string(),
+      productIsFree: v.boolean(),
+      price: v.string(),
+      productPortfolio: v.boolean(),
+      limitedNumberOfProducts: v.boolean(),
+      numberOfProducts: v.string(),
+      limitedMaxProductsPerUser: v.boolean(),
+      maxProductsPerUser: v.string(),
+      hasSalesPeriod: v.boolean(),
+      productSalesFromDate: date,
+      productSalesToDate: date,
+      shareAble: v.boolean(),
+      hasTicketRequirement: v.boolean(),
+      requiredProductOffers: v.array(v.number()),
+      hasProductCode: v.boolean(),
+      productCode: v.string(),
+    }),
+    ...priceRules<ProductOfferForm>(t, 'price', ({ productIsFree, price }) => (productIsFree ? null : price)),
+    ...bannerRules<ProductOfferForm>(t),
+    on(isLimited, 'numberOfProducts', ({ numberOfProducts }) => isCount(numberOfProducts), notANumber),
+    on(
+      isLimited,
+      'numberOfProducts',
+      ({ numberOfProducts }) => Number(numberOfProducts) >= minNumberOfAllowedProducts,
+      t('zelProduct.minSoldProductsError', { count: minNumberOfAllowedProducts }),
+    ),
+    on(isLimitedEach, 'maxProductsPerUser', ({ maxProductsPerUser }) => isCount(maxProductsPerUser), notANumber),
+    on(
+      isLimitedEach,
+      'maxProductsPerUser',
+      ({ maxProductsPerUser }) => Number(maxProductsPerUser) >= 1,
+      t('general.inputError.minimumNumber', { count: 1 }),
+    ),
+    on(
+      (form) => isLimitedEach(form) && isLimited(form) && isCount(form.numberOfProducts),
+      'maxProductsPerUser',
+      ({ maxProductsPerUser, numberOfProducts }) => Number(maxProductsPerUser) <= Number(numberOfProducts),
+      t('zelProduct.maxProductsBiggerThanTotalError'),
+    ),
+    on(
+      ({ hasSalesPeriod, productSalesFromDate, productSalesToDate }) =>
+        hasSalesPeriod && productSalesFromDate !== null && productSalesToDate !== null,
+      'productSalesToDate',
+      ({ productSalesFromDate, productSalesToDate }) =>
+        pickerText(productSalesFromDate) <= pickerText(productSalesToDate),
+      t('general.inputError.endDateMustBeAfterStart'),
+    ),
+    memberAccessRule<ProductOfferForm>(t),
+    on(
+      ({ hasTicketRequirement }) => hasTicketRequirement,
+      'requiredProductOffers',
+      ({ requiredProductOffers }) => requiredProductOffers.length > 0,
+    ),
+    // A buyer has exactly so many cells to fill.
+    on(
+      ({ hasProductCode }) => hasProductCode,
+      'productCode',
+      ({ productCode }) => productCode.length === CODE_LENGTH,
+      t('zelProduct.codeTooShort', { count: CODE_LENGTH }),
+    ),
+  );
+}
+
+interface Filled {
+  values: ProductOfferForm;
+  /** What is changed: dates that were left alone go back as they came. */
+  productOffer?: StoredProduct;
+  /** The club that owns something new. */
+  parentEntityId?: number;
+}
+
+export function formatProductOfferValues({ values, productOffer, parentEntityId }: Filled) {
+  const { base64, imageId } = values.logoInput;
+  const dateOf = (field: 'productSalesFromDate' | 'productSalesToDate') =>
+    (values.hasSalesPeriod && pickerText(values[field], productOffer?.[field])) || null;
+  return {
+    label: values.label,
+    productSalesType: values.limitedNumberOfProducts ? 'FIXED' : 'UNLIMITED',
+    productCode: values.hasProductCode ? values.productCode : null,
+    numberOfProducts: values.limitedNumberOfProducts ? Number(values.numberOfProducts) : null,
+    maxProductsPerUser: values.limitedMaxProductsPerUser ? values.maxProductsPerUser : null,
+    price: values.productIsFree ? 0 : Number.parseInt(values.price, 10),
+    shareAble: values.shareAble,
+    productSalesFromDate: dateOf('productSalesFromDate'),
+    productSalesToDate: dateOf('productSalesToDate'),
+    hasCustomStripe: values.hasCustomStripe,
+    stripeText: values.stripeText,
+    stripeColor: values.stripeColor[0] ?? '',
+    ...formatMemberAccess(values),
+    requiredProductOffers: values.hasTicketRequirement
+      ? values.requiredProductOffers.map((productOfferId) => ({ productOfferId }))
+      : [],
+    productBase: {
+      ...(productOffer
+        ? { productBaseId: productOffer.productBase?.productBaseId }
+        : { entityId: parentEntityId, entityType: 'ZEL_CLUB' }),
+      name: values.label,
+      description: values.description,
+      productType: 'PRODUCT',
+      productPortfolio: values.productPortfolio,
+      productCategory: values.productCategory[0] ?? '',
+      ...(base64 ? { logoInput: base64 } : { image: { imageId } }),
+    },
+  };
+}

@@ -1,0 +1,76 @@
+import * as v from 'valibot';
+import { buildTicketFormBody } from '#/features/events/eventForms';
+import type { QuestionDTO } from '#/features/shop/types';
+import type { Translate } from '#/i18n';
+import { rule } from '../rule';
+
+export interface QuestionItem {
+  questionText: string;
+  /** At most one, as a choice holds it. */
+  questionType: QuestionDTO['questionType'][];
+  mandatory: boolean;
+  /** Kept while the question is one for a text, and then not sent. */
+  choices: string[];
+}
+
+/** What buyers are asked. */
+export interface QuestionForm {
+  ticketFormDescription: string;
+  questions: QuestionItem[];
+}
+
+export const newQuestion = (): QuestionItem => ({ questionText: '', questionType: [], mandatory: true, choices: [] });
+
+/** As tickets of both generations have it. */
+interface StoredForm {
+  description?: string;
+  questions?: { questionText?: string; questionType: string; mandatory?: boolean; choices?: { value: string }[] }[];
+}
+
+/** Without a record the form is a new one. */
+export const getDynamicInfoDefaultValues = ({
+  dynamicInfo,
+}: {
+  dynamicInfo?: StoredForm | null;
+} = {}): QuestionForm => ({
+  ticketFormDescription: dynamicInfo?.description ?? '',
+  questions: (dynamicInfo?.questions ?? []).map(({ questionText = '', questionType, mandatory = false, choices }) => ({
+    questionText,
+    questionType: [questionType as QuestionDTO['questionType']],
+    mandatory,
+    choices: (choices ?? []).map(({ value }) => value),
+  })),
+});
+
+export const questionItem = (t: Translate) => {
+  const atLeastOne = t('general.inputError.minimumNumber', { count: 1 });
+  return v.pipe(
+    v.object({
+      questionText: v.pipe(v.string(), v.nonEmpty()),
+      questionType: v.pipe(v.array(v.custom<QuestionDTO['questionType']>(Boolean)), v.minLength(1, atLeastOne)),
+      mandatory: v.boolean(),
+      choices: v.array(v.string()),
+    }),
+    rule<QuestionItem>(
+      'choices',
+      ({ questionType, choices }) => questionType[0] === 'STRING' || choices.length > 0,
+      atLeastOne,
+    ),
+  );
+};
+
+export const getDynamicInfoValidationSchema = (t: Translate) =>
+  v.pipe(
+    v.object({
+      ticketFormDescription: v.pipe(v.string(), v.nonEmpty()),
+      questions: v.array(questionItem(t)),
+    }),
+    rule<QuestionForm>('questions.root', ({ questions }) => questions.length > 0),
+  );
+
+/** In the order in which they stand. A form is always sent whole, and takes the place of the one before. */
+export const formatDynamicInfoValues = ({ values }: { values: QuestionForm }) =>
+  buildTicketFormBody({
+    description: values.ticketFormDescription,
+    questions: values.questions.map(({ questionType: [questionType], ...question }) => ({ ...question, questionType })),
+  });

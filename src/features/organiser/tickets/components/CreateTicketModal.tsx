@@ -1,0 +1,65 @@
+import { CustomModal } from '#/components/containers/CustomModal';
+import { FormFrame } from '#/components/containers/FormFrame';
+import { ZelEventActions } from '#/features/events/actions';
+import { useEvent } from '#/features/events/useEvent';
+import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { useOrganiserForm } from '../../useOrganiserForm';
+import { ticketOrganiser } from '../ticketOrganiser';
+import { formatTicketValues, getTicketDefaultValues, getTicketValidationSchema } from '../ticketTypeForm';
+import { EditTicketInfoView } from './EditTicketInfoView';
+
+interface FormProps {
+  closeModal: () => void;
+  /** Whoever opens it has asked how many tickets the event has left. */
+  zelEventId: number;
+}
+
+/** A new ticket type of the first generation. */
+export const CreateTicketModal = ({ modalVisible, ...form }: FormProps & { modalVisible?: boolean }) => (
+  <CustomModal visible={modalVisible}>
+    <NewTicketType {...form} />
+  </CustomModal>
+);
+
+function NewTicketType({ closeModal, zelEventId }: FormProps) {
+  const { t } = useTranslation();
+  const event = useEvent(zelEventId);
+  const { eventEndDate, maxNumberOfAllowedTickets = 0 } = event;
+  const { control, setValue, submit, loading } = useOrganiserForm({
+    schema: getTicketValidationSchema(t, { eventEndDate, minNumberOfAllowedTickets: 1, maxNumberOfAllowedTickets }),
+    getDefaults: getTicketDefaultValues,
+    request: ZelEventActions.onCreateTicketTypeRequest,
+    format: (values) => ({ ...formatTicketValues({ values }), zelEventId }),
+    confirm: ({ addTicketForm }, send) => {
+      if (addTicketForm) return send();
+      showAlert(
+        t('zelEvent.editZelEvent.missingFormWarningTitle'),
+        t('zelEvent.editZelEvent.missingFormWarningDescription'),
+        [
+          { text: t('general.actions.cancel'), style: 'cancel' },
+          { text: t('general.actions.createAnyway'), onPress: send },
+        ],
+      );
+    },
+    onDone: closeModal,
+  });
+  return (
+    <FormFrame
+      darkMode
+      topTitle={t('general.actions.create')}
+      title="zelTicket"
+      submitText={t('general.actions.create')}
+      loading={loading}
+      onSubmit={submit}
+      onClose={closeModal}
+    >
+      <EditTicketInfoView
+        control={control}
+        setValue={setValue}
+        chargesEnabled={ticketOrganiser(event).chargesEnabled}
+        maxNumberOfAllowedTickets={maxNumberOfAllowedTickets}
+      />
+    </FormFrame>
+  );
+}

@@ -1,0 +1,56 @@
+import { CustomModal } from '#/components/containers/CustomModal';
+import { FormFrame } from '#/components/containers/FormFrame';
+import { ZelEventActions } from '#/features/events/actions';
+import { useEvent } from '#/features/events/useEvent';
+import { useTranslation } from '#/i18n';
+import { useOrganiserForm } from '../../useOrganiserForm';
+import { ticketOrganiser } from '../ticketOrganiser';
+import { formatTicketValues, getTicketDefaultValues, getTicketValidationSchema } from '../ticketTypeForm';
+import { EditTicketInfoView } from './EditTicketInfoView';
+
+interface FormProps {
+  closeModal: () => void;
+  /** Whoever opens it has asked for the type's limits. */
+  zelEventId: number;
+  ticketId: number;
+}
+
+/** Changes a ticket type of the first generation. */
+export const EditTicketModal = ({ modalVisible, ...form }: FormProps & { modalVisible?: boolean }) => (
+  <CustomModal visible={modalVisible}>
+    <EditedTicketType {...form} />
+  </CustomModal>
+);
+
+function EditedTicketType({ closeModal, zelEventId, ticketId }: FormProps) {
+  const { t } = useTranslation();
+  const event = useEvent(zelEventId);
+  const { eventEndDate, minNumberOfAllowedTickets, maxNumberOfAllowedTickets } = event;
+  const ticket = event.ticketTypes?.find(({ id }) => id === ticketId) ?? {};
+  const limits = { minNumberOfAllowedTickets, maxNumberOfAllowedTickets };
+  const { control, setValue, submit, loading } = useOrganiserForm({
+    schema: getTicketValidationSchema(t, { ...limits, eventEndDate }),
+    getDefaults: () => getTicketDefaultValues({ ticket }),
+    request: ZelEventActions.onUpdateTicketTypeRequest,
+    format: (values) => ({ ...formatTicketValues({ values, ticket }), ticketTypeId: ticketId }),
+    onDone: closeModal,
+    failure: t('zelEvent.editZelEvent.errorGeneralEdit'),
+  });
+  return (
+    <FormFrame
+      darkMode
+      topTitle={t('general.actions.change')}
+      title="zelTicket"
+      loading={loading}
+      onSubmit={submit}
+      onClose={closeModal}
+    >
+      <EditTicketInfoView
+        control={control}
+        setValue={setValue}
+        chargesEnabled={ticketOrganiser(event).chargesEnabled}
+        {...limits}
+      />
+    </FormFrame>
+  );
+}

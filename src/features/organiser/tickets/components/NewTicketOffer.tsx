@@ -1,0 +1,88 @@
+import { FormFrame } from '#/components/containers/FormFrame';
+import { useAppDispatch } from '#/core/hooks';
+import { ZelEventActions } from '#/features/events/actions';
+import { useEvent } from '#/features/events/useEvent';
+import { ZelProductActions } from '#/features/shop/actions';
+import { useTranslation } from '#/i18n';
+import { FreshForm } from '../../components/FreshForm';
+import { useOrganiserForm } from '../../useOrganiserForm';
+import {
+  formatProductOfferTicketValues,
+  getProductOfferTicketDefaultValues,
+  getProductOfferTicketValidationSchema,
+} from '../ticketOfferForm';
+import { ticketOrganiser } from '../ticketOrganiser';
+import { EditProductOfferTicketView } from './EditProductOfferTicketView';
+
+interface Props {
+  zelEventId: number;
+  onClose: () => void;
+}
+
+export function NewTicketOffer(props: Props) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { zelEventId, onClose } = props;
+  const seller = { entityType: 'ZEL_EVENT', entityId: zelEventId };
+  return (
+    <FreshForm
+      topTitle={t('general.actions.create')}
+      title="zelTicket"
+      ask={(cb) =>
+        ZelEventActions.onGetZelEventRequest({ zelEventId }, (error) => {
+          if (error) cb(error);
+          else dispatch(ZelProductActions.onGetCreateProductOfferParamsRequest(seller, cb));
+        })
+      }
+      onClose={onClose}
+    >
+      <Form {...props} />
+    </FreshForm>
+  );
+}
+
+function Form({ zelEventId, onClose }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const event = useEvent(zelEventId);
+  const { zelClubId, chargesEnabled } = ticketOrganiser(event);
+  const { eventEndDate, maxNumberOfAllowedProducts: maxNumberOfAllowedTickets } = event;
+  const { control, setValue, submit, loading } = useOrganiserForm({
+    schema: getProductOfferTicketValidationSchema(t, {
+      eventEndDate,
+      minNumberOfAllowedTickets: 1,
+      maxNumberOfAllowedTickets,
+    }),
+    getDefaults: getProductOfferTicketDefaultValues,
+    request: ZelProductActions.onCreateProductOfferRequest,
+    format: (values) =>
+      formatProductOfferTicketValues({
+        values,
+        parentEntityId: zelClubId,
+        entityType: 'ZEL_EVENT',
+        entityId: zelEventId,
+      }),
+    onDone: () => {
+      onClose();
+      // It tells how its tickets sell as a whole.
+      dispatch(ZelEventActions.onGetZelEventRequest({ zelEventId }));
+    },
+  });
+  return (
+    <FormFrame
+      darkMode
+      topTitle={t('general.actions.create')}
+      title="zelTicket"
+      loading={loading}
+      onSubmit={submit}
+      onClose={onClose}
+    >
+      <EditProductOfferTicketView
+        control={control}
+        setValue={setValue}
+        chargesEnabled={chargesEnabled}
+        maxNumberOfAllowedTickets={maxNumberOfAllowedTickets}
+      />
+    </FormFrame>
+  );
+}

@@ -1,0 +1,139 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { StyleSheet, View } from 'react-native';
+import { CustomButton } from '#/components/buttons/CustomButton';
+import { Card } from '#/components/cards/Card';
+import { StatusText } from '#/components/status/StatusText';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useAppNavigation } from '#/core/navigation/routes';
+import { useSend } from '#/core/useSend';
+import { ZelClubActions } from '#/features/clubs/actions';
+import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { ZelProductActions } from '../../actions';
+import { isPaid } from '../productOrderSlice';
+import { statusTextOf } from '../statusTextOf';
+import { OrderLines } from './OrderLines';
+import { OrderSeller } from './OrderSeller';
+import { OrderSummary } from './OrderSummary';
+
+interface Props {
+  orderId: number;
+  /** Lets the buyer change, delete and buy it. */
+  isEditable?: boolean;
+  /** In three lines, not as a table. */
+  small?: boolean;
+  showCallToAction?: boolean;
+  /** The seller leads to its page. */
+  allowNavigation?: boolean;
+  onProcessOrder?: () => void;
+  processOrderLoading?: boolean;
+  processOrderDisabled?: boolean;
+}
+
+const NO_ORDER = {};
+
+/** One order: who sells it, what it holds and what it costs. */
+export function OrderCard({
+  orderId,
+  isEditable = true,
+  small = false,
+  showCallToAction = true,
+  allowNavigation = true,
+  onProcessOrder,
+  processOrderLoading = false,
+  processOrderDisabled = false,
+}: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const order = useAppSelector(({ productOrder }) => productOrder.items[orderId]) ?? NO_ORDER;
+  const [remove, removing] = useSend(ZelProductActions.onCancelOrderRequest);
+  const isBusy = processOrderDisabled || processOrderLoading || removing;
+  const isOpen = isEditable && !isPaid(order);
+  const status = order.orderStatus && order.orderStatus !== 'OPEN' ? statusTextOf(order) : '';
+
+  const confirmRemoval = () =>
+    showAlert(t('general.text.warning'), t('zelProduct.confirmDeleteOrder'), [
+      { text: t('general.actions.cancel'), style: 'cancel' },
+      { text: t('general.actions.remove'), style: 'destructive', onPress: () => remove({ orderId }) },
+    ]);
+  const start = () => {
+    dispatch(ZelClubActions.onSetCurrentStripeAccountIdSuccess({ stripeAccountId: order.stripeAccountId }));
+    onProcessOrder?.();
+  };
+
+  return (
+    <Card style={styles.card}>
+      <View style={styles.top}>
+        <OrderSeller order={order} allowNavigation={allowNavigation && !isBusy} />
+        {isOpen && !order.charged && (
+          <CustomButton
+            round
+            type="red"
+            iconLeft={<MaterialCommunityIcons name="trash-can" size={20} color={color.white} />}
+            accessibilityLabel={t('general.actions.remove')}
+            disabled={isBusy}
+            onPress={confirmRemoval}
+          />
+        )}
+      </View>
+      {small ? (
+        <>
+          <OrderSummary order={order} />
+          {showCallToAction && (
+            <CustomButton
+              text={t('zelProduct.showOrder')}
+              onPress={() => navigation.push('ShowOrder', { orderId })}
+              style={styles.action}
+            />
+          )}
+        </>
+      ) : (
+        <OrderLines
+          order={order}
+          onPressItem={
+            isOpen && !isBusy && !order.charged
+              ? ({ productOffer }) =>
+                  productOffer &&
+                  navigation.push('AddProductToOrder', {
+                    isModal: true,
+                    isUpdate: true,
+                    productOfferId: productOffer.productOfferId,
+                    isFromCart: true,
+                  })
+              : undefined
+          }
+        />
+      )}
+      {isEditable && !small && !isOpen && (
+        <StatusText type="green" text={t('productOrder.paid')} containerStyle={styles.action} />
+      )}
+      {isOpen && !small && (
+        <>
+          <CustomButton
+            type="blue"
+            text={t('zelProduct.startPaymentProcess')}
+            loading={processOrderLoading}
+            disabled={processOrderDisabled || order.orderStatus === 'CANCELLED'}
+            onPress={start}
+            style={styles.action}
+          />
+          {Boolean(status) && (
+            <CustomText fontStyle="italic" textAlign="center" style={styles.status}>
+              {status}
+            </CustomText>
+          )}
+        </>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginVertical: 0 },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  action: { marginTop: 12, alignSelf: 'center' },
+  status: { marginTop: 8 },
+});

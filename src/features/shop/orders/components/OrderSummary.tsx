@@ -1,0 +1,38 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { formatDateTime, getMonthFromDTString } from '#/core/dateTimeUtils';
+import { useTranslation } from '#/i18n';
+import type { OrderDTO } from '../../types';
+
+type Icon = ComponentProps<typeof MaterialCommunityIcons>['name'];
+
+const dateOf = (text?: string) =>
+  text ? `${formatDateTime(text, 'dd')} ${getMonthFromDTString(text, true)} ${formatDateTime(text, 'yyyy')}` : 'N/A';
+
+/** An order in three lines. */
+export function OrderSummary({ order }: { order: Partial<OrderDTO> }) {
+  const { t } = useTranslation();
+  const { orderItems = [], orderAmount = 0, orderPaidDate, expireDate } = order;
+  const count = orderItems.reduce((sum, { quantity = 0 }) => sum + quantity, 0);
+  const rows: [Icon, string][] = [
+    ['shopping', t('zelProduct.numOfProducts', { count })],
+    ['currency-usd', `${orderAmount} SEK`],
+    ['clock-outline', t('zelProduct.orderPaidDate', { date: dateOf(orderPaidDate ?? expireDate) })],
+  ];
+  return rows.map(([icon, text]) => (
+    <View key={icon} style={styles.row}>
+      <View style={styles.icon}>
+        <MaterialCommunityIcons name={icon} size={16} color={color.white} />
+      </View>
+      <CustomText>{text}</CustomText>
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 8 },
+  icon: { padding: 4, borderRadius: 5, backgroundColor: color.grayDark },
+});

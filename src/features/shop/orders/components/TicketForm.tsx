@@ -1,0 +1,90 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ActionButtonBar } from '#/components/buttons/ActionButtonBar';
+import { Card } from '#/components/cards/Card';
+import { BOTTOM_BAR_SPACE } from '#/components/containers/BottomBar';
+import { FormFields } from '#/components/containers/FormFields';
+import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
+import { useTranslation } from '#/i18n';
+import { ProductPicture } from '../../components/ProductPicture';
+import type { LoadedOrderForm } from '../../types';
+import { askable, entriesOf, type TicketFormValues, ticketFormSchema } from '../ticketForm';
+import { QuestionInput } from './QuestionInput';
+
+interface Props {
+  sections: LoadedOrderForm[];
+  isBusy: boolean;
+  onSubmit: (values: TicketFormValues) => void;
+}
+
+/** The organisers' questions, once for each ticket or product that was bought. */
+export function TicketForm({ sections, isBusy, onSubmit }: Props) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const { control, handleSubmit } = useForm<TicketFormValues>({
+    resolver: valibotResolver(ticketFormSchema) as never,
+    mode: 'onChange',
+    defaultValues: { questions: entriesOf(sections) },
+  });
+  const entries = entriesOf(sections);
+  const indexOf = (userProductId: number, questionId: number) =>
+    entries.findIndex((entry) => entry.userProductId === userProductId && entry.questionId === questionId);
+
+  return (
+    <>
+      <View style={styles.scroller}>
+        <FormFields style={[styles.page, { paddingBottom: BOTTOM_BAR_SPACE + bottom }]}>
+          <CustomText bold size="huge" textAlign="center" accessibilityRole="header">
+            {t('zelProduct.enterDynamicInfo')}
+          </CustomText>
+          {sections.map(({ entity, data }) => {
+            const isTicket = entity.entityType === 'TICKET';
+            return (
+              <View key={entity.entityId} style={styles.section}>
+                <View style={styles.heading}>
+                  <ProductPicture isTicket={isTicket} pictureUrl={entity.entityLogoUrl} backgroundColor={color.white} />
+                  <CustomText bold size="large" style={styles.name}>
+                    {entity.entityName}
+                  </CustomText>
+                </View>
+                {data.map(({ userProductId, dynamicInfo }, place) => (
+                  <Card key={userProductId} style={styles.card}>
+                    <CustomText bold size="large">
+                      {`${t(isTicket ? 'zelProduct.ticket' : 'zelProduct.product')} ${place + 1}`}
+                    </CustomText>
+                    {askable(dynamicInfo.questions).map((question) => (
+                      <QuestionInput
+                        key={question.questionId}
+                        question={question}
+                        index={indexOf(userProductId, question.questionId)}
+                        control={control}
+                      />
+                    ))}
+                  </Card>
+                ))}
+              </View>
+            );
+          })}
+        </FormFields>
+      </View>
+      <ActionButtonBar
+        buttonText={t('general.actions.moveOn')}
+        containerBackgroundColor="rgba(255,255,255,0.6)"
+        loading={isBusy}
+        onPress={handleSubmit(onSubmit)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroller: { flex: 1, alignSelf: 'stretch' },
+  page: { gap: 15, paddingVertical: 15 },
+  section: { gap: 10 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  name: { flex: 1 },
+  card: { marginVertical: 0 },
+});

@@ -1,0 +1,44 @@
+import { apiClient } from '#/core/apiClient';
+import { dispatch } from '#/core/store';
+import { url } from '#/core/url';
+import { ZelProductActions } from '../actions';
+import type { OrderDTO } from '../types';
+
+const FIRST_DELAY = 5000;
+
+interface Polling {
+  orderId: number;
+  attempts: number;
+  /** No wait is longer, in milliseconds. */
+  longestDelay: number;
+  /** What each look found; nothing where there was no answer. */
+  onCheck: (order: OrderDTO | undefined, step: { count: number; isLast: boolean }) => void;
+}
+
+/** Looks at an order again and again, after waits that grow and differ from phone to phone. Returns the way to stop. */
+export function pollOrder({ orderId, attempts, longestDelay, onCheck }: Polling): () => void {
+  const controller = new AbortController();
+  let timer: ReturnType<typeof setTimeout>;
+
+  const check = async (count: number) => {
+    const order = await apiClient
+      .get<OrderDTO>(url`/api/order/${orderId}`, { signal: controller.signal })
+      .then(({ data }) => data || undefined)
+      .catch(() => undefined);
+    if (controller.signal.aborted) return;
+    if (order?.orderId) dispatch(ZelProductActions.onGetOrderSuccess(order));
+    const isLast = count >= attempts;
+    if (!isLast) wait(count + 1);
+    onCheck(order, { count, isLast });
+  };
+  const wait = (count: number) => {
+    const most = Math.min(longestDelay, FIRST_DELAY * 2 ** (count - 1));
+    timer = setTimeout(() => void check(count), Math.random() * most);
+  };
+
+  wait(1);
+  return () => {
+    clearTimeout(timer);
+    controller.abort();
+  };
+}

@@ -1,0 +1,41 @@
+import { ZelProductActions } from '../actions';
+import type { OrderStatus, StoredOrder } from '../types';
+import { CART_ORDERS, type ProductOrderState, productOrderReducer } from './productOrderSlice';
+
+type Action = Parameters<typeof productOrderReducer>[1];
+const ID = { orderId: 7 };
+const order = (orderStatus: OrderStatus) => ({ orderId: 7, orderStatus });
+const cart = (...orders: StoredOrder[]) =>
+  ZelProductActions.onGetOrdersSuccess({ content: orders, number: 0, last: true }, { orderStatuses: CART_ORDERS });
+const run = (actions: Action[], items: ProductOrderState['items'] = {}) =>
+  actions.reduce(productOrderReducer, { items, cartOrderIds: [], paidOrderIds: [] });
+
+test('an order that a sheet has charged stays marked until the service knows', () => {
+  const charged = { 7: { ...order('ACCEPTED'), charged: true } };
+  expect(run([cart(order('ACCEPTED'))], charged).items[7].charged).toBe(true);
+  expect(run([ZelProductActions.onGetOrderSuccess(order('PAID'), ID)], charged).items[7].charged).toBeUndefined();
+});
+
+test('the late answer to a reservation does not take back its outcome', () => {
+  const { items } = run([
+    ZelProductActions.onGetOrderSuccess(order('ACCEPTED'), ID),
+    ZelProductActions.onProcessOrderSuccess(order('VALIDATED'), ID),
+  ]);
+  expect(items[7].orderStatus).toBe('ACCEPTED');
+});
+
+test('a shared ticket has one holder, in its order too', () => {
+  const item = { orderItemId: 1, userProducts: [{ userProductId: 5, student: { studentId: 1 } }] };
+  const holder = { userProductId: 5, studentId: 2, firstName: 'Bo', orderId: 7, orderItemId: 1 };
+  const { items } = run([
+    cart({ orderId: 7, orderItems: [item] }),
+    ZelProductActions.onShareProductSuccess(holder, holder),
+  ]);
+  expect(items[7].orderItems?.[0].userProducts?.[0].student).toMatchObject({ studentId: 2, firstName: 'Bo' });
+});
+
+test('a cart from which all was taken is empty', () => {
+  const held = { 7: { ...ID, orderItems: [{ orderItemId: 1, quantity: 2 }] } };
+  const { items } = run([ZelProductActions.onAddMultipleProductOffersToOrderSuccess(ID, [])], held);
+  expect(items[7].orderItems).toEqual([]);
+});

@@ -1,0 +1,113 @@
+import { createReducer, type Draft } from '@reduxjs/toolkit';
+import { unique } from '#/core/unique';
+import { ZelProductActions } from '../actions';
+import type { OrderDTO, OrderStatus, StoredOrder, UserProductDTO } from '../types';
+
+export interface ProductOrderState {
+  items: Record<string, StoredOrder>;
+  cartOrderIds: number[];
+  paidOrderIds: number[];
+}
+
+declare module '#/core/rootState' {
+  interface RootState {
+    productOrder: ProductOrderState;
+  }
+}
+
+const INITIAL_STATE: ProductOrderState = { items: {}, cartOrderIds: [], paidOrderIds: [] };
+
+const CART_STATUSES: OrderStatus[] = ['OPEN', 'ACCEPTED', 'DECLINED', 'ERROR', 'VALIDATED'];
+const PAID_STATUSES: OrderStatus[] = ['PAID', 'PAID_NOT_CONFIRMED'];
+/** What the cart, and the list of paid orders, ask for: their answers are the whole list. */
+export const CART_ORDERS = CART_STATUSES.join();
+export const PAID_ORDERS = PAID_STATUSES.join();
+
+type State = Draft<ProductOrderState>;
+
+export const isPaid = ({ orderStatus }: OrderDTO) => PAID_STATUSES.includes(orderStatus as OrderStatus);
+
+/** That a sheet has charged the buyer is known here alone until the service says so too. */
+function chargedMark(held: StoredOrder | undefined, order: OrderDTO) {
+  return held?.charged && !isPaid(order) ? { charged: true } : { charged: undefined };
+}
+
+function merge({ items }: State, order: OrderDTO) {
+  const held = items[order.orderId];
+  if (order.orderId) items[order.orderId] = { ...held, ...order, ...chargedMark(held, order) };
+}
+
+function addToCart(state: State, { payload }: { payload: OrderDTO }) {
+  // An answer without lines says that the last one was taken out.
+  merge(state, { orderItems: [], ...payload });
+  if (payload.orderId) state.cartOrderIds = unique([...state.cartOrderIds, payload.orderId]);
+}
+
+interface ItemPlace {
+  orderId?: number;
+  orderItemId?: number;
+  userProductId: number;
+}
+
+function changeUserProduct(
+  { items }: State,
+  { orderId = 0, orderItemId, userProductId }: ItemPlace,
+  change: (product: UserProductDTO) => UserProductDTO,
+) {
+  const line = items[orderId]?.orderItems?.find((item) => item.orderItemId === orderItemId);
+  if (!line) return;
+  line.userProducts = line.userProducts?.map((product) =>
+    product.userProductId === userProductId ? change(product) : product,
+  );
+}
+
+export const productOrderReducer = createReducer(INITIAL_STATE, (builder) =>
+  builder
+    .addCase(ZelProductActions.onAddProductOfferToOrderSuccess, addToCart)
+    .addCase(ZelProductActions.onAddMultipleProductOffersToOrderSuccess, addToCart)
+    .addCase(ZelProductActions.onUpdateOrderSuccess, (state, { payload }) => merge(state, payload))
+    .addCase(ZelProductActions.onGetOrderSuccess, (state, { payload }) => merge(state, payload))
+    .addCase(ZelProductActions.onProcessOrderSuccess, (state, { payload }) => {
+      // The socket may have told the outcome before this answer, which only says that it will come.
+      const { orderStatus } = state.items[payload.orderId] ?? {};
+      const isSettled = orderStatus === 'ACCEPTED' || PAID_STATUSES.includes(orderStatus as OrderStatus);
+      merge(state, isSettled ? { ...payload, orderStatus } : payload);
+    })
+    .addCase(ZelProductActions.onCancelOrderSuccess, (state, { params: { orderId } }) => {
+      state.cartOrderIds = state.cartOrderIds.filter((id) => id !== orderId);
+    })
+    .addCase(ZelProductActions.onSetOrderPaidSuccess, (state, { payload }) => {
+      state.items[payload.orderId] = payload;
+      state.cartOrderIds = state.cartOrderIds.filter((id) => id !== payload.orderId);
+    })
+    .addCase(ZelProductActions.onSetOrderChargedSuccess, ({ items }, { payload: { orderId } }) => {
+      items[orderId] = { ...items[orderId], orderId, charged: true };
+    })
+    .addCase(ZelProductActions.onGetOrdersSuccess, (state, { payload, params: { orderStatuses } }) => {
+      const orders = (payload.content ?? []).filter(({ orderId }) => orderId);
+      for (const order of orders) {
+        state.items[order.orderId] = { ...order, ...chargedMark(state.items[order.orderId], order) };
+      }
+      const idsOf = (statuses: OrderStatus[]) =>
+        orders.filter(({ orderStatus }) => statuses.includes(orderStatus as OrderStatus)).map(({ orderId }) => orderId);
+      const all = orders.map(({ orderId }) => orderId);
+      state.cartOrderIds =
+        orderStatuses === CART_ORDERS ? all : unique([...state.cartOrderIds, ...idsOf(CART_STATUSES)]);
+      state.paidOrderIds =
+        orderStatuses === PAID_ORDERS ? all : unique([...state.paidOrderIds, ...idsOf(PAID_STATUSES)]);
+    })
+    .addCase(ZelProductActions.onGetOrderRelatedProductsSuccess, ({ items }, { payload, params: { orderId } }) => {
+      const relatedProductOfferIds = payload.map(({ productOfferId }) => productOfferId);
+      items[orderId] = { ...items[orderId], orderId, relatedProductOfferIds };
+    })
+    .addCase(ZelProductActions.onUseProductSuccess, (state, { payload: { status, userProduct } }) => {
+      if (status !== 'SUCCESS' || !userProduct) return;
+      const { userProductId, order, orderItem } = userProduct;
+      changeUserProduct(state, { ...order, ...orderItem, userProductId }, () => userProduct);
+    })
+    .addCase(ZelProductActions.onShareProductSuccess, (state, { params }) => {
+      const { studentId, firstName, lastName, pictureUrl } = params;
+      const student = { studentId, firstName, lastName, pictureUrl };
+      changeUserProduct(state, params, (product) => ({ ...product, student }));
+    }),
+);

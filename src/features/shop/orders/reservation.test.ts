@@ -1,0 +1,109 @@
+import type { OrderStatus, StoredOrder } from '../types';
+import { NO_RESERVATION, nextCheckoutStep, type ReservationEvent, reserve } from './reservation';
+
+const order = (orderStatus: OrderStatus, orderId = 7) => ({ orderId, orderStatus });
+const start: ReservationEvent = { type: 'START', orderId: 7 };
+const startDeal: ReservationEvent = { type: 'START', orderId: 7, isDeal: true };
+const answer = (status?: OrderStatus): ReservationEvent => ({ type: 'ANSWER', order: status && order(status) });
+const frame = (status: OrderStatus, orderId = 7): ReservationEvent => ({
+  type: 'FRAME',
+  order: order(status, orderId),
+});
+const polled = (status?: OrderStatus, isLast = false): ReservationEvent => ({
+  type: 'POLLED',
+  order: status && order(status),
+  isLast,
+});
+const [connected, closed, leave, gone, modal, waited] = (
+  ['CONNECTED', 'CLOSED', 'LEAVE', 'GONE', 'MODAL_TIME', 'SOCKET_TIME'] as const
+).map((type): ReservationEvent => ({ type }));
+
+/** The phase at the end, and all that was done on the way. */
+function run(...events: ReservationEvent[]) {
+  let state = NO_RESERVATION;
+  const done: string[] = [];
+  for (const event of events) {
+    const [next, effects] = reserve(state, event);
+    state = next;
+    done.push(...effects.map(({ type }) => type));
+  }
+  return [
+    state.phase,
+    ...done.filter((type) => !['openSocket', 'announceModal', 'awaitSocket', 'stop'].includes(type)),
+  ].join(' ');
+}
+
+test.each<[string, ReservationEvent[], string]>([
+  [
+    'the socket tells of the reservation',
+    [start, connected, answer('VALIDATED'), frame('ACCEPTED')],
+    'idle submit store done',
+  ],
+  [
+    'a quick result comes before the answer',
+    [start, connected, frame('ACCEPTED'), answer('VALIDATED'), modal],
+    'idle submit store done',
+  ],
+  ['an order still reserved goes on at once', [start, connected, answer('ACCEPTED')], 'idle submit done'],
+  [
+    'the result of another order is only stored',
+    [start, connected, answer('VALIDATED'), frame('ACCEPTED', 8)],
+    'awaiting submit store',
+  ],
+  ['an order paid elsewhere', [start, connected, answer('VALIDATED'), frame('PAID')], 'idle submit store done'],
+  ['refused', [start, connected, answer('VALIDATED'), frame('DECLINED')], 'idle submit store refused'],
+  ['no answer, and no order to look at', [start, connected, answer()], 'idle submit refused'],
+  [
+    'without a socket it looks for itself',
+    [start, closed, answer('VALIDATED'), polled(), polled('ACCEPTED')],
+    'idle submit closeSocket startPolling done',
+  ],
+  [
+    'the connection breaks while it waits',
+    [start, connected, answer('VALIDATED'), closed, polled('VALIDATED')],
+    'polling submit closeSocket startPolling',
+  ],
+  [
+    'the socket stays silent',
+    [start, connected, answer('VALIDATED'), waited, closed],
+    'polling submit closeSocket startPolling',
+  ],
+  [
+    'nothing at the last look',
+    [start, closed, answer('VALIDATED'), polled('VALIDATED', true)],
+    'idle submit closeSocket startPolling giveUp',
+  ],
+  ['a second press changes nothing', [start, start, connected], 'submitting submit'],
+  [
+    'a deal goes on until it is paid',
+    [startDeal, connected, answer('VALIDATED'), frame('ACCEPTED'), polled('PAID')],
+    'idle submit store closeSocket startPolling done',
+  ],
+  [
+    'a deal given up',
+    [startDeal, connected, answer('VALIDATED'), leave, polled('OPEN')],
+    'idle submit abort startPolling',
+  ],
+  [
+    'a deal given up too late',
+    [startDeal, connected, answer('VALIDATED'), leave, polled('PAID')],
+    'idle submit abort startPolling done',
+  ],
+  [
+    'the screen has closed',
+    [start, closed, answer('VALIDATED'), gone, polled('ACCEPTED')],
+    'idle submit closeSocket startPolling',
+  ],
+])('%s', (_, events, expected) => {
+  expect(run(...events)).toBe(expected);
+});
+
+test.each<[Partial<StoredOrder>, boolean, string]>([
+  [{ hasDynamicInfo: true, hasPayment: true }, false, 'EnterDynamicInfo'],
+  [{ hasDynamicInfo: true, hasPayment: true }, true, 'PayOrder'],
+  [{ hasDynamicInfo: true, hasPayment: true, charged: true }, false, 'markPaid'],
+  [{ hasPayment: true, orderStatus: 'PAID' }, false, 'paid'],
+  [{}, false, 'markPaid'],
+])('%j, answers sent: %s', (fields, formsSent, step) => {
+  expect(nextCheckoutStep({ orderId: 7, ...fields }, formsSent)).toBe(step);
+});

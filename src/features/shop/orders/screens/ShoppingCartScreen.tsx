@@ -1,0 +1,75 @@
+import { FlatList } from 'react-native';
+import { RefreshControl } from '#/components/containers/RefreshControl';
+import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
+import { LoadStatus } from '#/components/status/LoadStatus';
+import { CustomText } from '#/components/text/CustomText';
+import { useAppSelector } from '#/core/hooks';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useStayWhile } from '#/core/navigation/useBackKey';
+import { useLoad } from '#/core/useLoad';
+import { useTranslation } from '#/i18n';
+import { ZelProductActions } from '../../actions';
+import { OrderCard } from '../components/OrderCard';
+import { ReserveOrderModal } from '../components/ReserveOrderModal';
+import { CART_ORDERS } from '../productOrderSlice';
+import { useCheckoutStep } from '../useCheckoutStep';
+import { useReservation } from '../useReservation';
+
+/** What the student is about to buy, an order a seller. One of them at a time goes to the till. */
+export function ShoppingCartScreen({ navigation }: ScreenProps<'ShoppingCart'>) {
+  const { t } = useTranslation();
+  const { cartOrderIds, items } = useAppSelector(({ productOrder }) => productOrder);
+  const orders = cartOrderIds
+    .flatMap((id) => items[id] ?? [])
+    .filter(({ orderItems, useSavedCard }) => orderItems?.length && !useSavedCard);
+  const { state, load } = useLoad('cart', (cb) =>
+    ZelProductActions.onGetOrdersRequest({ orderStatuses: CART_ORDERS }, cb),
+  );
+  const { goOn, isMarking } = useCheckoutStep();
+  const reservation = useReservation({ onDone: (order) => void goOn(order.orderId, { order }) });
+  const isBusy = reservation.isBusy || isMarking;
+
+  useStayWhile(isBusy);
+
+  return (
+    <>
+      <DefaultNavigationHeader
+        leftIsBack
+        onPressLeft={isBusy ? undefined : () => navigation.goBack()}
+        topTitle="zelShop"
+        bottomTitle={t('zelProduct.shoppingCart')}
+      />
+      <ScreenContainer bottomPadding={false}>
+        {orders.length > 0 ? (
+          <FlatList
+            data={orders}
+            keyExtractor={({ orderId }) => String(orderId)}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={{ gap: 10, paddingTop: 10, paddingBottom: 40 }}
+            refreshControl={<RefreshControl refreshing={state === 'loading'} onRefresh={load} />}
+            renderItem={({ item: { orderId, charged } }) => {
+              const isOwn = reservation.orderId === orderId || (isMarking && charged === true);
+              return (
+                <OrderCard
+                  orderId={orderId}
+                  onProcessOrder={() => reservation.start(orderId)}
+                  processOrderLoading={isBusy && isOwn}
+                  // Whether money that was taken has arrived, only the service can say.
+                  processOrderDisabled={(isBusy && !isOwn) || (charged && state !== 'done')}
+                />
+              );
+            }}
+          />
+        ) : state === 'done' ? (
+          <CustomText size="large" textAlign="center" style={{ marginTop: 60 }}>
+            {t('zelProduct.shoppingCartEmpty')}
+          </CustomText>
+        ) : (
+          <LoadStatus failed={state === 'failed'} onRetry={load} />
+        )}
+      </ScreenContainer>
+      <ReserveOrderModal modalVisible={reservation.modalVisible} />
+    </>
+  );
+}

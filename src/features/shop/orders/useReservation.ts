@@ -1,0 +1,131 @@
+import { useEffect, useRef, useState } from 'react';
+import { ask } from '#/core/ask';
+import { listenToService } from '#/core/serviceSocket';
+import { dispatch } from '#/core/store';
+import { t } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { ZelProductActions } from '../actions';
+import type { OrderDTO } from '../types';
+import { pollOrder } from './pollOrder';
+import { isPaid } from './productOrderSlice';
+import { NO_RESERVATION, type ReservationEffect, type ReservationEvent, reserve } from './reservation';
+import { statusTextOf } from './statusTextOf';
+
+const CONNECTING_TIME = 10_000;
+const PATIENCE = 7_000;
+const SOCKET_TIME = 300_000;
+const POLLING = { attempts: 9, longestDelay: 60_000 };
+
+interface Options {
+  /** Charged to a saved card by the service, so done only once it is paid. */
+  isDeal?: boolean;
+  onDone: (order: OrderDTO) => void;
+}
+
+const look = (orderId: number) => ask(ZelProductActions.onGetOrderRequest, { orderId }).catch(() => undefined);
+
+function tellRefusal({ order, byPolling }: Extract<ReservationEffect, { type: 'refused' }>) {
+  const text =
+    (order && statusTextOf(order)) ||
+    t(byPolling ? 'general.error.generalBackendError' : 'general.error.reserveOrderError');
+  showAlert(t('general.text.error'), text);
+}
+
+/** Gets an order reserved, one at a time, and says how far it has come. All ends with the screen. */
+export function useReservation({ isDeal = false, onDone }: Options) {
+  const [state, setState] = useState(NO_RESERVATION);
+  const run = useRef({ state: NO_RESERVATION, attempt: 0, closeSocket: () => {}, stops: [] as (() => void)[] }).current;
+
+  const stop = () => {
+    run.closeSocket();
+    for (const end of run.stops) end();
+    run.stops = [];
+  };
+
+  const handle = (event: ReservationEvent) => {
+    const { orderId } = run.state;
+    const [next, effects] = reserve(run.state, event);
+    run.state = next;
+    setState(next);
+    for (const effect of effects) perform(effect, next.orderId ?? orderId ?? 0);
+  };
+
+  const perform = (effect: ReservationEffect, orderId: number) => {
+    const { attempt } = run;
+    /** For what comes later: an attempt that has ended hears of nothing. */
+    const hear = (event: ReservationEvent) => {
+      if (run.attempt === attempt) handle(event);
+    };
+    const after = (time: number, event: ReservationEvent) => {
+      const timer = setTimeout(() => hear(event), time);
+      run.stops.push(() => clearTimeout(timer));
+    };
+    switch (effect.type) {
+      case 'openSocket':
+        run.closeSocket = listenToService({
+          destination: '/user/notify/orderReservation',
+          reconnects: false,
+          onMessage: (body) => hear({ type: 'FRAME', order: body as OrderDTO | undefined }),
+          onState: (connection) => hear({ type: connection === 'connected' ? 'CONNECTED' : 'CLOSED' }),
+        });
+        after(CONNECTING_TIME, { type: 'NOT_CONNECTED' });
+        break;
+      case 'closeSocket':
+        run.closeSocket();
+        break;
+      case 'submit':
+        // The work may be done and only the answer lost.
+        void ask(ZelProductActions.onProcessOrderRequest, { orderId })
+          .catch(() => look(orderId))
+          .then((order) => hear({ type: 'ANSWER', order }));
+        break;
+      case 'announceModal':
+        after(PATIENCE, { type: 'MODAL_TIME' });
+        break;
+      case 'awaitSocket':
+        after(SOCKET_TIME, { type: 'SOCKET_TIME' });
+        break;
+      case 'startPolling':
+        run.stops.push(
+          pollOrder({ orderId, ...POLLING, onCheck: (order, { isLast }) => hear({ type: 'POLLED', order, isLast }) }),
+        );
+        break;
+      case 'stop':
+        run.attempt++;
+        stop();
+        break;
+      case 'abort':
+        dispatch(ZelProductActions.onAbortOrderRequest({ orderId }));
+        break;
+      case 'store':
+        dispatch(ZelProductActions.onGetOrderSuccess(effect.order));
+        break;
+      case 'done':
+        onDone(effect.order);
+        break;
+      case 'refused':
+        tellRefusal(effect);
+        break;
+      case 'giveUp':
+        void ask(ZelProductActions.onAbortOrderRequest, { orderId })
+          .catch(() => undefined)
+          .then(() => look(orderId))
+          .then((order) => {
+            if (order && isPaid(order)) onDone(order);
+            else showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+          });
+    }
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen goes
+  useEffect(() => () => handle({ type: 'GONE' }), []);
+
+  return {
+    /** The order that is being reserved. */
+    orderId: state.orderId,
+    isBusy: state.phase !== 'idle',
+    modalVisible: state.modalVisible,
+    start: (orderId: number) => handle({ type: 'START', orderId, isDeal }),
+    leave: () => handle({ type: 'LEAVE' }),
+  };
+}

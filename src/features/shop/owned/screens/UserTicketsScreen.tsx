@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { TabButtons } from '#/components/buttons/TabButtons';
+import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { PagedList } from '#/components/lists/PagedList';
+import { nowAsServerText } from '#/core/dateTimeUtils';
+import { usePages } from '#/core/hooks';
+import { useTranslation } from '#/i18n';
+import { ZelProductActions } from '../../actions';
+import { UserTicketCard } from '../components/UserTicketCard';
+
+type Tab = 'upcoming' | 'previous';
+
+/** The student's tickets to what is to come and to what has been. */
+export function UserTicketsScreen() {
+  const { t } = useTranslation();
+  const [tab, setTab] = useState<Tab>('upcoming');
+  return (
+    <ScreenContainer paddingHorizontal={0}>
+      <TabButtons
+        tabs={{ upcoming: t('zelProduct.upcoming'), previous: t('zelProduct.previous') }}
+        selected={tab}
+        onSelect={setTab}
+      />
+      <Tickets key={tab} tab={tab} />
+    </ScreenContainer>
+  );
+}
+
+function Tickets({ tab }: { tab: Tab }) {
+  const { t } = useTranslation();
+  const [today] = useState(() => nowAsServerText().slice(0, 10));
+  const tickets = usePages(
+    ZelProductActions.onGetUserTicketsRequest,
+    {
+      size: 20,
+      userProductStatuses: 'PAID,PAID_NOT_CONFIRMED',
+      ...(tab === 'upcoming' ? { minEventDate: today } : { maxEventDate: today }),
+    },
+    ({ userProductId }) => userProductId,
+  );
+  return (
+    <PagedList
+      pages={tickets}
+      empty={t(tab === 'upcoming' ? 'ticket.noUpcoming' : 'ticket.noPrevious')}
+      keyExtractor={({ userProductId }) => String(userProductId)}
+      renderItem={({ item }) => <UserTicketCard userProduct={item} />}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 10, paddingTop: 10, paddingHorizontal: 7 },
+});

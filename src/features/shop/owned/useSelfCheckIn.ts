@@ -1,0 +1,33 @@
+import { tellFailure } from '#/core/tellFailure';
+import { useSend } from '#/core/useSend';
+import { t } from '#/i18n';
+import { showAlert } from '#/platform/alert';
+import { ZelProductActions } from '../actions';
+
+interface Ticket {
+  identifier?: string;
+  productOfferId?: number;
+}
+
+/** Lets the holder use a product without an organiser, once and for all: `[checkIn, busy]`. */
+export function useSelfCheckIn({ identifier = '', productOfferId = 0 }: Ticket) {
+  const [use, busy] = useSend(ZelProductActions.onUseProductRequest);
+  const checkIn = () =>
+    showAlert(t('general.text.warning'), t('zelProduct.useProductWarning'), [
+      { text: t('general.actions.cancel'), style: 'cancel' },
+      {
+        text: t('zelEventTicketsListScren.checkIn'),
+        style: 'destructive',
+        onPress: () =>
+          use(
+            { identifier, productOfferIds: [productOfferId] },
+            {
+              onDone: (answer) => {
+                if (answer?.status !== 'SUCCESS') tellFailure(new Error('The product was not checked in'));
+              },
+            },
+          ),
+      },
+    ]);
+  return [checkIn, busy] as const;
+}
