@@ -9,6 +9,7 @@ export interface BasicImageProps {
   fastImage?: boolean;
   resizeMode?: ImageContentFit;
   priority?: 'low' | 'normal' | 'high';
+  blurRadius?: number;
   /** What the picture shows, for those who can't see it. */
   accessibilityLabel?: string;
 }
@@ -20,6 +21,7 @@ export function BasicImage({
   fastImage = true,
   resizeMode = 'contain',
   priority = 'normal',
+  blurRadius = 0,
   accessibilityLabel,
 }: BasicImageProps) {
   if (!pictureUrl) return <View style={[{ backgroundColor: color.whiteShadeDark }, style as StyleProp<ViewStyle>]} />;
@@ -29,7 +31,8 @@ export function BasicImage({
       style={style}
       contentFit={resizeMode}
       priority={priority}
-      cachePolicy={fastImage ? 'disk' : 'none'}
+      blurRadius={blurRadius}
+      cachePolicy={fastImage && !blurRadius ? 'disk' : 'none'}
       accessibilityLabel={accessibilityLabel}
     />
   );
