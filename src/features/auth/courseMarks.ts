@@ -1,5 +1,8 @@
 import type { AntagningInstitution } from './types';
 
+/** So many of a student's courses can interest them more than the others. */
+export const MOST_FAVOURITES = 5;
+
 /** Favourites and hidden courses, by the keys of their rows. */
 export interface CourseMarks {
   interesting: string[];

@@ -1,11 +1,10 @@
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { tellFailure } from '#/core/tellFailure';
+import { MOST_FAVOURITES } from '#/features/auth/courseMarks';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { CourseActions } from './actions';
 import type { Id } from './types';
-
-const MOST_FAVOURITES = 5;
 
 /** Lets a student say that one of their own courses interests them for real; others see it on the profile. */
 export function useGenuineInterest(courseId: Id) {

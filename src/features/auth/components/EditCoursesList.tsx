@@ -3,6 +3,7 @@ import { FlatList, View } from 'react-native';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
+import { MOST_FAVOURITES } from '../courseMarks';
 import type { AntagningCourse } from '../types';
 import { EditCourseRow } from './EditCourseRow';
 
@@ -38,8 +39,6 @@ interface Props<RowKey extends Key> extends Looks {
 
 type PortalCourses = Props<string> & { isOnBoarding: true; data: AntagningCourse[] };
 type ProfileCourses = Props<number> & { isOnBoarding?: false; data: StudentCourse[] };
-
-const MOST_FAVOURITES = 5;
 
 /** Courses to mark as favourites or to hide; never both at once. Courses from the portal are known by their code. */
 export function EditCoursesList(props: PortalCourses | ProfileCourses) {

@@ -38,12 +38,8 @@ export function AddInspirationScreen() {
     <OnboardingBackground>
       <StepIndicator step={5} />
       <View style={styles.page}>
-        <BrandText color={color.white} fontSize={33}>
-          {t('onboarding.firstBoardTitle', { name })}
-        </BrandText>
-        <BrandText color={color.white} fontSize={18}>
-          {t('onboarding.firstBoardText')}
-        </BrandText>
+        <BrandText fontSize={33}>{t('onboarding.firstBoardTitle', { name })}</BrandText>
+        <BrandText fontSize={18}>{t('onboarding.firstBoardText')}</BrandText>
         <Card contentStyle={styles.board}>
           <CustomText bold size="large" fontStyle="italic">{`zelBoard - ${name}`}</CustomText>
           <ImageBoard

@@ -1,6 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
-import { color } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { useLoad } from '#/core/useLoad';
 import { ZelClubActions } from '#/features/clubs/actions';
@@ -24,9 +23,7 @@ export function SelectZelClubsScreen() {
     <ZeltoraGradientWrapper style={{ flex: 1 }}>
       <StatusBar style="light" />
       <StepIndicator step={4} />
-      <BrandText color={color.white} fontSize={33}>
-        {t('onboarding.recommendedZelClubsTitle')}
-      </BrandText>
+      <BrandText fontSize={33}>{t('onboarding.recommendedZelClubsTitle')}</BrandText>
       {clubs.length === 0 && state !== 'done' ? (
         <ListLoading failed={state === 'failed'} onRetry={load} />
       ) : (

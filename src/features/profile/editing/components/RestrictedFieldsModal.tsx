@@ -1,7 +1,6 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useForm } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { InformationCard } from '#/components/cards/InformationCard';
 import { FormModal } from '#/components/containers/FormModal';
 import { FormTextInput } from '#/components/inputs/FormTextInput';
 import { CustomText } from '#/components/text/CustomText';
@@ -70,16 +69,14 @@ export function RestrictedFieldsModal({ modalVisible, closeModal }: Props) {
           {t('profile.editProfile.editNameAndPersonId')}
         </CustomText>
       )}
-      <View style={styles.bubble}>
-        <MaterialCommunityIcons name="alert-circle" size={30} color={color.orange} />
-        <CustomText textAlign="center">
-          {t(
-            isAllowed
-              ? 'profile.editProfile.restrictedFieldsWarningBubbleAllowed'
-              : 'profile.editProfile.restrictedFieldsWarningBubble',
-          )}
-        </CustomText>
-      </View>
+      <InformationCard
+        text={t(
+          isAllowed
+            ? 'profile.editProfile.restrictedFieldsWarningBubbleAllowed'
+            : 'profile.editProfile.restrictedFieldsWarningBubble',
+        )}
+        style={{ backgroundColor: color.whiteShadeDark }}
+      />
       <FormTextInput
         control={control}
         name="firstName"
@@ -104,7 +101,3 @@ export function RestrictedFieldsModal({ modalVisible, closeModal }: Props) {
     </FormModal>
   );
 }
-
-const styles = StyleSheet.create({
-  bubble: { alignItems: 'center', gap: 5, padding: 15, borderRadius: 20, backgroundColor: color.whiteShadeDark },
-});
