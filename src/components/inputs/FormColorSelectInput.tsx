@@ -1,7 +1,7 @@
 import type { FieldValues } from 'react-hook-form';
 import type { SelectionId } from '#/components/sheets/selection';
 import { ColorSelectInput, type ColorSelectInputProps } from './ColorSelectInput';
-import { type FieldProps, useField } from './useField';
+import { type FieldProps, useTouchField } from './useField';
 
 type FormColorSelectInputProps<Values extends FieldValues> = FieldProps<Values> & {
   defaultValue?: SelectionId[];
@@ -17,16 +17,6 @@ export function FormColorSelectInput<Values extends FieldValues>({
   slideUpHeader,
   ...input
 }: FormColorSelectInputProps<Values>) {
-  const field = useField<SelectionId[] | undefined, Values>({ control, name, error, errorMessage }, defaultValue);
-  return (
-    <ColorSelectInput
-      {...input}
-      ref={field.boxRef}
-      sliderHeader={slideUpHeader}
-      value={field.value ?? []}
-      setValue={field.onChange}
-      error={field.error}
-      errorMessage={field.errorMessage}
-    />
-  );
+  const field = useTouchField<SelectionId[] | undefined, Values>({ control, name, error, errorMessage }, defaultValue);
+  return <ColorSelectInput {...input} {...field} sliderHeader={slideUpHeader} value={field.value ?? []} />;
 }

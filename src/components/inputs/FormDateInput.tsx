@@ -1,6 +1,6 @@
 import type { FieldValues } from 'react-hook-form';
 import { CustomDateInput, type CustomDateInputProps } from './CustomDateInput';
-import { type FieldProps, useField } from './useField';
+import { type FieldProps, useTouchField } from './useField';
 
 type FormDateInputProps<Values extends FieldValues> = FieldProps<Values> & { defaultValue?: Date | null } & Omit<
     CustomDateInputProps,
@@ -15,16 +15,6 @@ export function FormDateInput<Values extends FieldValues>({
   defaultValue,
   ...input
 }: FormDateInputProps<Values>) {
-  const field = useField<Date | null | undefined, Values>({ control, name, error, errorMessage }, defaultValue);
-  return (
-    <CustomDateInput
-      {...input}
-      ref={field.boxRef}
-      value={field.value}
-      setValue={field.onChange}
-      defaultDate={defaultValue}
-      error={field.error}
-      errorMessage={field.errorMessage}
-    />
-  );
+  const field = useTouchField<Date | null | undefined, Values>({ control, name, error, errorMessage }, defaultValue);
+  return <CustomDateInput {...input} {...field} defaultDate={defaultValue} />;
 }

@@ -1,7 +1,7 @@
 import type { FieldValues } from 'react-hook-form';
 import type { SelectionId } from '#/components/sheets/selection';
 import { CustomSelectInput, type CustomSelectInputProps } from './CustomSelectInput';
-import { type FieldProps, useField } from './useField';
+import { type FieldProps, useTouchField } from './useField';
 
 type FormSelectInputProps<Values extends FieldValues> = FieldProps<Values> & {
   defaultValue?: SelectionId[];
@@ -17,17 +17,6 @@ export function FormSelectInput<Values extends FieldValues>({
   slideUpHeader,
   ...input
 }: FormSelectInputProps<Values>) {
-  const field = useField<SelectionId[] | undefined, Values>({ control, name, error, errorMessage }, defaultValue);
-  return (
-    <CustomSelectInput
-      {...input}
-      ref={field.boxRef}
-      sliderHeader={slideUpHeader}
-      padding={9}
-      value={field.value ?? []}
-      setValue={field.onChange}
-      error={field.error}
-      errorMessage={field.errorMessage}
-    />
-  );
+  const field = useTouchField<SelectionId[] | undefined, Values>({ control, name, error, errorMessage }, defaultValue);
+  return <CustomSelectInput {...input} {...field} sliderHeader={slideUpHeader} padding={9} value={field.value ?? []} />;
 }

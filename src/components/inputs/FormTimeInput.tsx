@@ -1,6 +1,6 @@
 import type { FieldValues } from 'react-hook-form';
 import { CustomTimeInput, type CustomTimeInputProps, type TimeValue } from './CustomTimeInput';
-import { type FieldProps, useField } from './useField';
+import { type FieldProps, useTouchField } from './useField';
 
 type FormTimeInputProps<Values extends FieldValues> = FieldProps<Values> & { defaultValue?: TimeValue } & Omit<
     CustomTimeInputProps,
@@ -15,15 +15,6 @@ export function FormTimeInput<Values extends FieldValues>({
   defaultValue = { hour: null, minute: null },
   ...input
 }: FormTimeInputProps<Values>) {
-  const field = useField({ control, name, error, errorMessage }, defaultValue);
-  return (
-    <CustomTimeInput
-      {...input}
-      ref={field.boxRef}
-      value={field.value}
-      setValue={field.onChange}
-      error={field.error}
-      errorMessage={field.errorMessage}
-    />
-  );
+  const field = useTouchField({ control, name, error, errorMessage }, defaultValue);
+  return <CustomTimeInput {...input} {...field} />;
 }

@@ -42,3 +42,9 @@ export function useField<Value, Values extends FieldValues>(
     errorMessage: errorMessage ?? fieldState.error?.message,
   };
 }
+
+/** The same for inputs that open something when they are touched, by the names of their own props. */
+export function useTouchField<Value, Values extends FieldValues>(props: FieldProps<Values>, initial?: Value) {
+  const { boxRef, value, onChange, error, errorMessage } = useField(props, initial);
+  return { ref: boxRef, value, setValue: onChange, error, errorMessage };
+}
