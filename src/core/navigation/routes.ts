@@ -5,10 +5,6 @@ import type { MEMBER_PARAMETERS_ARRAY } from '../memberParameters';
 /** Opens a screen inside a nested navigator. */
 type Nested = { screen?: string; params?: object } | undefined;
 
-/** Parameters of a screen that does not say yet what it takes. */
-// biome-ignore lint/suspicious/noExplicitAny: each screen names its own once it is built
-type Open = { name?: string; [param: string]: any } | undefined;
-
 type OfClub = { zelClubId: number | string; name?: string };
 type OfEvent = { zelEventId: number | string; name?: string };
 
@@ -70,12 +66,12 @@ export type RouteParams = {
   Signup: object | undefined;
   Verify: object | undefined;
   Verify2: object | undefined;
-  HandleCourses: Open;
-  VerifyExam: Open;
+  HandleCourses: object | undefined;
+  VerifyExam: object | undefined;
   SelectHobbies: object | undefined;
   SelectZelClubs: object | undefined;
   BuddyRecommendations: object | undefined;
-  BrowserScreen: { url: string; subscriptionId?: number; onCloseBrowser?: () => void };
+  BrowserScreen: { url: string; subscriptionId?: number };
   FeedTab: Nested;
   ZelClubsTab: Nested;
   NotificationsTab: Nested;
@@ -85,8 +81,8 @@ export type RouteParams = {
   RootProfile: object | undefined;
   Chat: { chatGroupId: number | string; name?: string; fetchedChatMessages?: boolean };
   ChatInfo: { chatGroupId: number | string };
-  ChatParticipantsScreen: Open;
-  ChatHandleParticipantsScreen: Open;
+  ChatParticipantsScreen: { chatGroupId: number | string };
+  ChatHandleParticipantsScreen: { chatGroupId: number | string };
   UpdateAppScreen: object | undefined;
   SearchScreen: object | undefined;
   ZelMenu: object | undefined;
@@ -94,10 +90,10 @@ export type RouteParams = {
   UserSubscriptions: object | undefined;
   HandleSubscription: { subscriptionId: number | string; name?: string };
   UserWallet: object | undefined;
-  UserTickets: Open;
+  UserTickets: object | undefined;
   ProductOfferRequiredMemberships: { productOfferId: number | string };
   PaidOrders: { entityType?: string; entityId?: number } | undefined;
-  UserCompanies: Open;
+  UserCompanies: object | undefined;
   /** All of the student's, or these alone. */
   TicketsSlider: (Partial<OfEvent> & { isNewTickets?: boolean; ticketIds?: number[] }) | undefined;
   Profile:
@@ -126,8 +122,8 @@ export type RouteParams = {
   };
   VerifyForProductOffer: { productOfferId: number; popCount?: number };
   ShowOrderItem: { orderId: number; orderItemId: number; userProductId?: number; allowNavigation?: boolean };
-  GetVerified: Open;
-  GetVerifiedInformation: Open;
+  GetVerified: object | undefined;
+  GetVerifiedInformation: object | undefined;
   EntityUserProducts: { entityType: string; entityId: number; name?: string };
   ZelClub: OfClub;
   MultipleZelClubs: { institutionId: number; name?: string };
@@ -174,7 +170,7 @@ export type RouteParams = {
     /** and waits underneath. */
     isFromCart?: boolean;
   };
-  UpdateCourses: Open;
+  UpdateCourses: { name?: string } | undefined;
   ZelDeal: { productOfferId: number | string };
   EditProductOffer: { productOfferId: number | string };
   CreateProductOfferTicket: { entityType: string; entityId: number | string };
@@ -188,8 +184,8 @@ export type RouteParams = {
   QRCodeScanner: OfEvent & { ticketTypes: number[] };
   /** How a check-in went; a code that is no ticket names none. */
   ShowTicket: OfEvent & { status: string; ticketId?: number; identifier?: string };
-  FetchMeritsWithStudentPortal: Open;
-  FetchMeritsWithEduId: Open;
+  FetchMeritsWithStudentPortal: object | undefined;
+  FetchMeritsWithEduId: object | undefined;
   Gallary: { userId?: number | string; initialCollectionId?: number | string; name?: string };
   ZelFactorGallaryScreen: { companyId: number | string; initialCollectionId?: number | string; name?: string };
   Course: { courseId: number | string; name?: string; scrollToRate?: boolean; scrollToQuestion?: boolean };
@@ -197,9 +193,11 @@ export type RouteParams = {
   EditProfile: { type: string; name?: string };
   University: { universityId: number | string; name?: string };
   Company: { companyId: number | string; name?: string };
-  BuddyList: Open;
-  SeeAll: Open;
-  UserList: Open;
+  BuddyList: { studentId?: number | null; name?: string; title?: string } | undefined;
+  /** The students of one of the two. */
+  SeeAll: { courseId?: number | string; universityId?: number | string };
+  /** `subTitle` says who: the "zelPromoters" of an event, the "zelOwners" of a club, or else its members. */
+  UserList: Partial<OfClub & OfEvent> & { title?: string; subTitle?: string; header?: string };
   MembershipCard: { zelClubId?: number } | undefined;
   /** With an order one of the cards is to pay it; `returns` where its checkout waits underneath. */
   UserBankCards: { orderId?: number; popCount?: number; returns?: boolean } | undefined;
@@ -208,9 +206,9 @@ export type RouteParams = {
   PostScreen: { entityType: string; entityId: number | string; initialIdx?: number };
   Comment: { entityType: string; entityId: number | string; commentId?: number | string };
   Like: { entityType: string; entityId: number | string };
-  CharacteristicGivers: Open;
-  ZelFAQ: Open;
-  ZelSettings: Open;
+  CharacteristicGivers: { studentId: number; name?: string };
+  ZelFAQ: object | undefined;
+  ZelSettings: object | undefined;
   Notifications: object | undefined;
   JoinZelClub: { hash: string; name?: string };
 };

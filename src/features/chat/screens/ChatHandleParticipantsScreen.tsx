@@ -12,7 +12,7 @@ import { selectParticipants } from '../selectors';
 
 /** Changes who takes part: each press is sent at once, and taken back when it is refused. */
 export function ChatHandleParticipantsScreen({ route }: ScreenProps<'ChatHandleParticipantsScreen'>) {
-  const chatGroupId = Number(route.params?.chatGroupId);
+  const chatGroupId = Number(route.params.chatGroupId);
   const dispatch = useAppDispatch();
   const ownId = useAppSelector((state) => state.authentication.instance?.studentId);
   const participants = useAppSelector((state) => selectParticipants(state, { chatGroupId }));

@@ -12,7 +12,7 @@ import { selectParticipants } from '../selectors';
 
 /** Everybody in a chat, each with what one can do about being buddies. */
 export function ChatParticipantsScreen({ route }: ScreenProps<'ChatParticipantsScreen'>) {
-  const chatGroupId = Number(route.params?.chatGroupId);
+  const chatGroupId = Number(route.params.chatGroupId);
   const getVerified = useRef<SlideUpHandle>(null);
   const participants = useAppSelector((state) => selectParticipants(state, { chatGroupId }));
   // A relation that was changed anywhere in the app lies with the students that it knows.

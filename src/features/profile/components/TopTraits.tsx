@@ -34,7 +34,7 @@ export function TopTraits({ userObject, navigation }: Pick<SectionProps, 'userOb
               <BasicButton
                 text={t('profile.students.seeAll', { count: numberOfCharacteristicGivers })}
                 onPress={() =>
-                  navigation.push('CharacteristicGivers', { studentId: userObject.studentId, name: fullName })
+                  navigation.push('CharacteristicGivers', { studentId: Number(userObject.studentId), name: fullName })
                 }
               />
             )}

@@ -8,7 +8,7 @@ const PAGE_SIZE = 30;
 /** Who gave a student traits. */
 export function CharacteristicGiverScreen({ route }: ScreenProps<'CharacteristicGivers'>) {
   const pages = usePages(UserActions.onGetCharacteristicGiversRequest, {
-    studentId: route.params?.studentId,
+    studentId: route.params.studentId,
     size: PAGE_SIZE,
   });
   return <StudentPages pages={pages} pageSize={PAGE_SIZE} idOf={({ id }) => id} />;

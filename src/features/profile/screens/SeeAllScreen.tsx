@@ -8,8 +8,12 @@ const PAGE_SIZE = 10;
 
 /** The students of a course or of a university. */
 export function SeeAllScreen({ route }: ScreenProps<'SeeAll'>) {
-  const { courseId, universityId } = route.params ?? {};
-  return courseId ? <CourseStudents courseId={courseId} /> : <UniversityStudents universityId={universityId} />;
+  const { courseId, universityId } = route.params;
+  return courseId ? (
+    <CourseStudents courseId={Number(courseId)} />
+  ) : (
+    <UniversityStudents universityId={Number(universityId)} />
+  );
 }
 
 function CourseStudents({ courseId }: { courseId: number }) {
