@@ -11,9 +11,8 @@ const STUDENT = 'asa.sjoberg@student.example';
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** Milliseconds from the start of the page until a finger on the first button of that name would reach it. */
-async function openUntilPressable(page: Page, address: string, name: string) {
-  await page.goto(address, { waitUntil: 'commit' });
+/** Milliseconds from then until a finger on the first button of that name would reach it; 0 is the page's start. */
+async function untilPressable(page: Page, name: string, since = 0) {
   const handle = await page.waitForFunction((wanted) => {
     const button = [...document.querySelectorAll('[role=button]')].find(
       (element) => (element.getAttribute('aria-label') ?? element.textContent) === wanted,
@@ -23,21 +22,51 @@ async function openUntilPressable(page: Page, address: string, name: string) {
     const reached = document.elementFromPoint(left + width / 2, top + height / 2);
     return button.contains(reached) ? performance.now() : 0;
   }, name);
-  return Number(await handle.jsonValue());
+  return Number(await handle.jsonValue()) - since;
 }
 
-/** Two pages in turn, so that whatever else the machine does slows both; the first rounds only fill the caches. */
-async function compare(context: BrowserContext, pages: [address: string, button: string][]) {
-  const times: number[][] = pages.map(() => []);
-  for (let round = 0; round < WARM_UP + ROUNDS; round++) {
-    for (const [index, [address, button]] of pages.entries()) {
-      const page = await context.newPage();
-      const time = await openUntilPressable(page, address, button);
-      if (round >= WARM_UP) times[index].push(time);
-      await page.close();
-    }
+const BLANK_PAGE = 'Press';
+
+/** What can be pressed first in each of the other tabs. */
+const TABS = [
+  ['Clubs and events', 'Show membership'],
+  ['Notifications', 'Membership card'],
+  ['Profile', 'Edit'],
+];
+
+/** The slowest of the tabs, each opened for the first time in this page. */
+async function openTabs(page: Page) {
+  const times: number[] = [];
+  for (const [tab, button] of TABS) {
+    const pressed = await page.getByRole('tab', { name: tab }).evaluate((element: HTMLElement) => {
+      const now = performance.now();
+      element.click();
+      return now;
+    });
+    times.push(await untilPressable(page, button, pressed));
   }
-  return times.map(median);
+  return Math.max(...times);
+}
+
+/**
+ * Both pages in turn, so that whatever else the machine does slows both; the first rounds only fill the caches. What is
+ * measured of the app's page begins with its start, unless it says otherwise.
+ */
+async function compare(context: BrowserContext, [blank, app]: string[], button: string, measure?: typeof openTabs) {
+  const times: [number, number][] = [];
+  for (let round = 0; round < WARM_UP + ROUNDS; round++) {
+    const visit = async (address: string, wanted: string, andThen?: typeof openTabs) => {
+      const page = await context.newPage();
+      await page.goto(address, { waitUntil: 'commit' });
+      const started = await untilPressable(page, wanted);
+      const time = andThen ? await andThen(page) : started;
+      await page.close();
+      return time;
+    };
+    times.push([await visit(blank, BLANK_PAGE), await visit(app, button, measure)]);
+  }
+  const counted = times.slice(WARM_UP);
+  return [median(counted.map(([time]) => time)), median(counted.map(([, time]) => time))];
 }
 
 /** Bytes that the page's scripts hold once all that is unused has been thrown away. */
@@ -97,14 +126,11 @@ async function measure() {
     locale: 'en-GB',
   });
   try {
-    const start = async (what: string, button: string, target: number) => {
-      const [empty, full] = await compare(context, [
-        [blank.origin, 'Press'],
-        [app.origin, button],
-      ]);
+    const start = async (what: string, button: string, target: number, measure?: typeof openTabs) => {
+      const [empty, full] = await compare(context, [blank.origin, app.origin], button, measure);
       tell(what, full / empty, target, 'times a blank page', `${ms(full)} to ${ms(empty)}`);
     };
-    await start('Start until the welcome screen can be pressed', 'Login', 5);
+    await start('Start until the welcome screen can be pressed', 'Login', 3);
 
     await fetch(`${app.origin}/api/auth/student/email/signIn`, { method: 'POST', body: JSON.stringify(STUDENT) });
     const page = await context.newPage();
@@ -112,7 +138,8 @@ async function measure() {
     await page.getByRole('button', { name: 'Like', exact: true }).first().waitFor();
     // The feed is stored a moment after it shows.
     await page.waitForTimeout(1000);
-    await start('Start until the feed of the last run can be read', 'Like', 6);
+    await start('Start until the feed of the last run can be read', 'Like', 4.5);
+    await start('First opening of the slowest tab', 'Like', 1, openTabs);
 
     await page.reload();
     await compareMemory(page, 'entries of the feed', [30, 300], feedEntries);
