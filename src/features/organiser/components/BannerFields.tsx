@@ -1,10 +1,9 @@
 import type { Control } from 'react-hook-form';
 import { FormColorSelectInput } from '#/components/inputs/FormColorSelectInput';
-import { FormSwitchInput } from '#/components/inputs/FormSwitchInput';
 import { FormTextInput } from '#/components/inputs/FormTextInput';
-import { useFieldValue } from '#/components/inputs/useFieldValue';
 import { useTranslation } from '#/i18n';
 import { type Banner, stripeColorOptions } from '../banner';
+import { SwitchedFields } from './SwitchedFields';
 
 interface Props<Form extends Banner> {
   control: Control<Form>;
@@ -17,31 +16,25 @@ export function BannerFields<Form extends Banner>({ control: form, header, disab
   const { t } = useTranslation();
   // Every such form has these fields, whatever else it has.
   const control = form as unknown as Control<Banner>;
-  const isOn = useFieldValue(control, 'hasCustomStripe');
   return (
-    <>
-      <FormSwitchInput control={control} name="hasCustomStripe" darkMode disabled={disabled} header={header} />
-      {isOn && (
-        <>
-          <FormTextInput
-            control={control}
-            name="stripeText"
-            darkMode
-            multiline={false}
-            header={t('ticket.edit.customStripeTextTitle')}
-            placeholder={t('ticket.edit.customStripeTextPlaceholder')}
-          />
-          <FormColorSelectInput
-            control={control}
-            name="stripeColor"
-            darkMode
-            header={t('ticket.edit.customStripeColorTitle')}
-            placeholder={t('ticket.edit.customStripeColorPlaceholder')}
-            slideUpHeader={t('ticket.edit.selectColor')}
-            data={stripeColorOptions}
-          />
-        </>
-      )}
-    </>
+    <SwitchedFields control={control} name="hasCustomStripe" disabled={disabled} header={header}>
+      <FormTextInput
+        control={control}
+        name="stripeText"
+        darkMode
+        multiline={false}
+        header={t('ticket.edit.customStripeTextTitle')}
+        placeholder={t('ticket.edit.customStripeTextPlaceholder')}
+      />
+      <FormColorSelectInput
+        control={control}
+        name="stripeColor"
+        darkMode
+        header={t('ticket.edit.customStripeColorTitle')}
+        placeholder={t('ticket.edit.customStripeColorPlaceholder')}
+        slideUpHeader={t('ticket.edit.selectColor')}
+        data={stripeColorOptions}
+      />
+    </SwitchedFields>
   );
 }

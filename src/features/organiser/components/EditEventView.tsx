@@ -21,6 +21,7 @@ import type { EventForm } from '../eventForm';
 import { ChosenField } from './ChosenField';
 import { HandleClubsSlideUp } from './HandleClubsSlideUp';
 import { HandleCompaniesSlideUp } from './HandleCompaniesSlideUp';
+import { NumberField } from './NumberField';
 import { PictureField } from './PictureField';
 
 interface Props {
@@ -81,12 +82,9 @@ export function EditEventView({
           header={t('zelEvent.editZelEvent.descriptionTitle')}
           placeholder={t('zelEvent.editZelEvent.descriptionPlaceholder')}
         />
-        <FormTextInput
+        <NumberField
           control={control}
           name="totalNumberOfTickets"
-          darkMode
-          multiline={false}
-          keyboardType="number-pad"
           header={t('zelEvent.editZelEvent.totalNumberOfTicketsTitle')}
           placeholder={t('zelEvent.editZelEvent.totalNumberOfTicketsPlaceholder')}
         />

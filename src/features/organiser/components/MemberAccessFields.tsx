@@ -1,7 +1,6 @@
 import { type Control, useController } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { FormSelectInput } from '#/components/inputs/FormSelectInput';
-import { FormSwitchInput } from '#/components/inputs/FormSwitchInput';
 import { useFieldValue } from '#/components/inputs/useFieldValue';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
@@ -11,6 +10,7 @@ import { clubChoice } from '../choices';
 import type { MemberAccess } from '../memberAccess';
 import { ChosenField } from './ChosenField';
 import { HandleClubsSlideUp } from './HandleClubsSlideUp';
+import { SwitchedFields } from './SwitchedFields';
 
 interface Props<Form extends MemberAccess> {
   control: Control<Form>;
@@ -25,7 +25,6 @@ export function MemberAccessFields<Form extends MemberAccess>({ control: form, i
   const { t } = useTranslation();
   // Every such form has these fields, whatever else it has.
   const control = form as unknown as Control<MemberAccess>;
-  const isOn = useFieldValue(control, 'onlyForMembers');
   const clubs = useFieldValue(control, 'onlyForZelClubs');
   const { field: memberships } = useController({ control, name: 'onlyForMembershipOffers' });
   const dropMembershipsOf = ({ membershipOffers = [] }: ZelClubDTO) => {
@@ -33,55 +32,49 @@ export function MemberAccessFields<Form extends MemberAccess>({ control: form, i
     memberships.onChange(memberships.value.filter((id) => !dropped.includes(id)));
   };
   return (
-    <>
-      <FormSwitchInput
+    <SwitchedFields
+      control={control}
+      name="onlyForMembers"
+      disabled={disabled}
+      header={t('ticket.edit.membersOnlyTitle')}
+    >
+      <ChosenField
         control={control}
-        name="onlyForMembers"
-        darkMode
-        disabled={disabled}
-        header={t('ticket.edit.membersOnlyTitle')}
+        name="onlyForZelClubs"
+        choiceOf={clubChoice}
+        header={t('ticket.edit.onlyForZelClubsTitle')}
+        placeholder={t('ticket.edit.onlyForZelClubsPlaceholder')}
+        renderPicker={({ slideUpRef, chosen, add, remove }) => (
+          <HandleClubsSlideUp
+            slideUpRef={slideUpRef}
+            title={t('ticket.edit.selectMemberClubs')}
+            clubs={chosen}
+            onAddClub={add}
+            onDeleteClub={(club) => {
+              const held = chosen.find(({ id }) => id === club.id) ?? club;
+              dropMembershipsOf(held);
+              remove(held);
+            }}
+          />
+        )}
       />
-      {isOn && (
-        <>
-          <ChosenField
-            control={control}
-            name="onlyForZelClubs"
-            choiceOf={clubChoice}
-            header={t('ticket.edit.onlyForZelClubsTitle')}
-            placeholder={t('ticket.edit.onlyForZelClubsPlaceholder')}
-            renderPicker={({ slideUpRef, chosen, add, remove }) => (
-              <HandleClubsSlideUp
-                slideUpRef={slideUpRef}
-                title={t('ticket.edit.selectMemberClubs')}
-                clubs={chosen}
-                onAddClub={add}
-                onDeleteClub={(club) => {
-                  const held = chosen.find(({ id }) => id === club.id) ?? club;
-                  dropMembershipsOf(held);
-                  remove(held);
-                }}
-              />
-            )}
-          />
-          <FormSelectInput
-            control={control}
-            name="onlyForMembershipOffers"
-            darkMode
-            multiSelect
-            header={t('ticket.edit.onlyForMembershipOffersTitle')}
-            placeholder={t('ticket.edit.onlyForMembershipOffersPlaceholder')}
-            slideUpHeader={t('ticket.edit.selectMembershipOffer')}
-            sections={clubs.map(({ zelClubName = '', membershipOffers = [] }) => ({
-              title: zelClubName,
-              data: membershipOffers.map(({ id, name = '' }) => ({ id, label: name })),
-            }))}
-          />
-          <CustomText color={color.slate} style={styles.info}>
-            {info}
-          </CustomText>
-        </>
-      )}
-    </>
+      <FormSelectInput
+        control={control}
+        name="onlyForMembershipOffers"
+        darkMode
+        multiSelect
+        header={t('ticket.edit.onlyForMembershipOffersTitle')}
+        placeholder={t('ticket.edit.onlyForMembershipOffersPlaceholder')}
+        slideUpHeader={t('ticket.edit.selectMembershipOffer')}
+        sections={clubs.map(({ zelClubName = '', membershipOffers = [] }) => ({
+          title: zelClubName,
+          data: membershipOffers.map(({ id, name = '' }) => ({ id, label: name })),
+        }))}
+      />
+      <CustomText color={color.slate} style={styles.info}>
+        {info}
+      </CustomText>
+    </SwitchedFields>
   );
 }
 

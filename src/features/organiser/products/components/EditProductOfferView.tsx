@@ -16,6 +16,8 @@ import { BannerFields } from '../../components/BannerFields';
 import { CodeField } from '../../components/CodeField';
 import { FormSection } from '../../components/FormSection';
 import { MemberAccessFields } from '../../components/MemberAccessFields';
+import { NumberField } from '../../components/NumberField';
+import { SwitchedFields } from '../../components/SwitchedFields';
 import { getProductBaseValues, type ProductOfferForm } from '../productOfferForm';
 import { ProductCategoryField } from './ProductCategoryField';
 import { ProductPictureField } from './ProductPictureField';
@@ -69,8 +71,18 @@ export function EditProductOfferView({ control, setValue, chargesEnabled, zelClu
       <FormSection title={t('zelProduct.limitAccessCardTitle')}>
         <FormSwitchInput control={control} name="shareAble" darkMode header={t('zelProduct.editAllowSharing')} />
         <MemberAccessFields control={control} info={t('ticket.edit.onlyForMembershipOffersInfo')} />
-        {entityType === 'ZEL_EVENT' && entityId && <TicketFields control={control} zelEventId={entityId} />}
-        <CodeFields control={control} />
+        {entityType === 'ZEL_EVENT' && entityId && (
+          <SwitchedFields
+            control={control}
+            name="hasTicketRequirement"
+            header={t('zelProduct.editHasTicketRequirement')}
+          >
+            <RequiredTicketsField control={control} zelEventId={entityId} />
+          </SwitchedFields>
+        )}
+        <SwitchedFields control={control} name="hasProductCode" header={t('zelProduct.editHasProductCode')}>
+          <CodeField control={control} name="productCode" />
+        </SwitchedFields>
       </FormSection>
     </>
   );
@@ -114,12 +126,9 @@ function PriceFields({ control, chargesEnabled }: FieldsProps & Pick<Props, 'cha
         header={t('zelProduct.editProductIsFreeHeader')}
       />
       {!isFree && (
-        <FormTextInput
+        <NumberField
           control={control}
           name="price"
-          darkMode
-          multiline={false}
-          keyboardType="number-pad"
           header={t('zelProduct.editPriceHeader')}
           placeholder={t('zelProduct.editPricePlaceholder')}
         />
@@ -131,97 +140,49 @@ function PriceFields({ control, chargesEnabled }: FieldsProps & Pick<Props, 'cha
 
 function SalesFields({ control }: FieldsProps) {
   const { t } = useTranslation();
-  const isLimited = useFieldValue(control, 'limitedNumberOfProducts');
-  const isLimitedEach = useFieldValue(control, 'limitedMaxProductsPerUser');
-  const hasPeriod = useFieldValue(control, 'hasSalesPeriod');
   const from = useFieldValue(control, 'productSalesFromDate');
   return (
     <>
-      <FormSwitchInput
+      <SwitchedFields
         control={control}
         name="limitedNumberOfProducts"
-        darkMode
         header={t('zelProduct.editLimitedNumberOfProductsHeader')}
-      />
-      {isLimited && (
-        <FormTextInput
+      >
+        <NumberField
           control={control}
           name="numberOfProducts"
-          darkMode
-          multiline={false}
-          keyboardType="number-pad"
           header={t('zelProduct.editNumberOfProductsHeader')}
           placeholder={t('zelProduct.editNumberOfProductsPlaceholder')}
         />
-      )}
-      <FormSwitchInput
+      </SwitchedFields>
+      <SwitchedFields
         control={control}
         name="limitedMaxProductsPerUser"
-        darkMode
         header={t('zelProduct.editLimitedMaxProductsPerUserHeader')}
-      />
-      {isLimitedEach && (
-        <FormTextInput
+      >
+        <NumberField
           control={control}
           name="maxProductsPerUser"
-          darkMode
-          multiline={false}
-          keyboardType="number-pad"
           header={t('zelProduct.editMaxProductsPerUserHeader')}
           placeholder={t('zelProduct.editMaxProductsPerUserPlaceholder')}
         />
-      )}
-      <FormSwitchInput
-        control={control}
-        name="hasSalesPeriod"
-        darkMode
-        header={t('zelProduct.editHasSalesPeriodHeader')}
-      />
-      {hasPeriod && (
-        <>
-          <FormDateInput
-            control={control}
-            name="productSalesFromDate"
-            darkMode
-            minimumDate={pickerDate()}
-            header={t('zelProduct.editProductSalesFromDateHeader')}
-          />
-          <FormDateInput
-            control={control}
-            name="productSalesToDate"
-            darkMode
-            minimumDate={from}
-            header={t('zelProduct.editProductSalesToDateHeader')}
-          />
-        </>
-      )}
-    </>
-  );
-}
-
-function TicketFields({ control, zelEventId }: FieldsProps & { zelEventId: number }) {
-  const { t } = useTranslation();
-  const isOn = useFieldValue(control, 'hasTicketRequirement');
-  return (
-    <>
-      <FormSwitchInput
-        control={control}
-        name="hasTicketRequirement"
-        darkMode
-        header={t('zelProduct.editHasTicketRequirement')}
-      />
-      {isOn && <RequiredTicketsField control={control} zelEventId={zelEventId} />}
-    </>
-  );
-}
-
-function CodeFields({ control }: FieldsProps) {
-  const { t } = useTranslation();
-  const isOn = useFieldValue(control, 'hasProductCode');
-  return (
-    <>
-      <FormSwitchInput control={control} name="hasProductCode" darkMode header={t('zelProduct.editHasProductCode')} />
-      {isOn && <CodeField control={control} name="productCode" />}
+      </SwitchedFields>
+      <SwitchedFields control={control} name="hasSalesPeriod" header={t('zelProduct.editHasSalesPeriodHeader')}>
+        <FormDateInput
+          control={control}
+          name="productSalesFromDate"
+          darkMode
+          minimumDate={pickerDate()}
+          header={t('zelProduct.editProductSalesFromDateHeader')}
+        />
+        <FormDateInput
+          control={control}
+          name="productSalesToDate"
+          darkMode
+          minimumDate={from}
+          header={t('zelProduct.editProductSalesToDateHeader')}
+        />
+      </SwitchedFields>
     </>
   );
 }

@@ -4,7 +4,6 @@ import { type Control, type UseFormSetValue, useFormState } from 'react-hook-for
 import { StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { CustomTextInput } from '#/components/inputs/CustomTextInput';
-import { FormSwitchInput } from '#/components/inputs/FormSwitchInput';
 import { useFieldValue } from '#/components/inputs/useFieldValue';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
@@ -12,6 +11,7 @@ import { useTranslation } from '#/i18n';
 import { BannerFields } from '../../components/BannerFields';
 import { FormSection } from '../../components/FormSection';
 import { MemberAccessFields } from '../../components/MemberAccessFields';
+import { SwitchedFields } from '../../components/SwitchedFields';
 import { CreateTicketFormModal } from '../../questions/components/CreateTicketFormModal';
 import type { TicketLimits } from '../ticketTerms';
 import type { TicketTypeForm } from '../ticketTypeForm';
@@ -51,7 +51,6 @@ export function EditTicketInfoView({ control, setValue, chargesEnabled, ...limit
 function Questions({ control, setValue }: FormProps) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
-  const isOn = useFieldValue(control, 'addTicketForm');
   const description = useFieldValue(control, 'ticketFormDescription');
   const questions = useFieldValue(control, 'questions');
   const { errors } = useFormState({ control });
@@ -64,32 +63,24 @@ function Questions({ control, setValue }: FormProps) {
       <CustomText color={color.slate} style={styles.motivation}>
         {t('ticket.edit.ticketFormMotivation')}
       </CustomText>
-      <FormSwitchInput
-        control={control}
-        name="addTicketForm"
-        darkMode
-        header={t('zelEvent.editZelEvent.addTicketForm')}
-      />
-      {isOn && (
-        <>
-          {!isEmpty && (
-            <CustomTextInput darkMode disabled header={t('ticket.edit.formDescriptionTitle')} value={description} />
-          )}
-          {questions.map(({ questionText }, index) => {
-            const title = `${t('ticket.edit.question')} ${index + 1}`;
-            return <CustomTextInput key={title} darkMode disabled header={title} value={questionText} />;
-          })}
-          <View style={styles.button}>
-            <BasicButton
-              buttonColor={color.azureBlue}
-              textColor={color.white}
-              text={t(isEmpty ? 'ticket.edit.createForm' : 'ticket.edit.editForm')}
-              icon={<MaterialIcons name={isEmpty ? 'add' : 'edit'} size={20} color={color.white} />}
-              onPress={() => setOpen(true)}
-            />
-          </View>
-        </>
-      )}
+      <SwitchedFields control={control} name="addTicketForm" header={t('zelEvent.editZelEvent.addTicketForm')}>
+        {!isEmpty && (
+          <CustomTextInput darkMode disabled header={t('ticket.edit.formDescriptionTitle')} value={description} />
+        )}
+        {questions.map(({ questionText }, index) => {
+          const title = `${t('ticket.edit.question')} ${index + 1}`;
+          return <CustomTextInput key={title} darkMode disabled header={title} value={questionText} />;
+        })}
+        <View style={styles.button}>
+          <BasicButton
+            buttonColor={color.azureBlue}
+            textColor={color.white}
+            text={t(isEmpty ? 'ticket.edit.createForm' : 'ticket.edit.editForm')}
+            icon={<MaterialIcons name={isEmpty ? 'add' : 'edit'} size={20} color={color.white} />}
+            onPress={() => setOpen(true)}
+          />
+        </View>
+      </SwitchedFields>
       <CreateTicketFormModal
         modalVisible={isOpen}
         closeModal={() => setOpen(false)}

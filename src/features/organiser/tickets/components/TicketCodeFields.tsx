@@ -1,8 +1,7 @@
 import type { Control } from 'react-hook-form';
-import { FormSwitchInput } from '#/components/inputs/FormSwitchInput';
-import { useFieldValue } from '#/components/inputs/useFieldValue';
 import { useTranslation } from '#/i18n';
 import { CodeField } from '../../components/CodeField';
+import { SwitchedFields } from '../../components/SwitchedFields';
 import type { TicketTerms } from '../ticketTerms';
 
 interface Props<Form extends TicketTerms> {
@@ -15,17 +14,9 @@ interface Props<Form extends TicketTerms> {
 export function TicketCodeFields<Form extends TicketTerms>({ control: form, ...lock }: Props<Form>) {
   const { t } = useTranslation();
   const control = form as unknown as Control<TicketTerms>;
-  const isOn = useFieldValue(control, 'ticketCodeNeeded');
   return (
-    <>
-      <FormSwitchInput
-        {...lock}
-        control={control}
-        name="ticketCodeNeeded"
-        darkMode
-        header={t('ticket.edit.ticketCodeNeeded')}
-      />
-      {isOn && <CodeField control={control} name="ticketCode" />}
-    </>
+    <SwitchedFields {...lock} control={control} name="ticketCodeNeeded" header={t('ticket.edit.ticketCodeNeeded')}>
+      <CodeField control={control} name="ticketCode" />
+    </SwitchedFields>
   );
 }

@@ -1,10 +1,10 @@
 import type { Control } from 'react-hook-form';
 import { FormSwitchInput } from '#/components/inputs/FormSwitchInput';
-import { FormTextInput } from '#/components/inputs/FormTextInput';
 import { useFieldValue } from '#/components/inputs/useFieldValue';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
+import { NumberField } from '../../components/NumberField';
 import type { TicketTerms } from '../ticketTerms';
 
 interface Props<Form extends TicketTerms> {
@@ -27,12 +27,9 @@ export function TicketPriceFields<Form extends TicketTerms>({ control: form, cha
         header={t('zelEvent.editZelEvent.ticketIsFreeHeader')}
       />
       {!isFree && (
-        <FormTextInput
+        <NumberField
           control={control}
           name="ticketPrice"
-          darkMode
-          multiline={false}
-          keyboardType="number-pad"
           header={t('zelEvent.editZelEvent.ticketPriceHeaer')}
           placeholder={t('zelEvent.editZelEvent.ticketPricePlaceholder')}
         />

@@ -3,12 +3,12 @@ import type { Control } from 'react-hook-form';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { FormDateInput } from '#/components/inputs/FormDateInput';
 import { FormSwitchInput } from '#/components/inputs/FormSwitchInput';
-import { FormTextInput } from '#/components/inputs/FormTextInput';
 import { useFieldValue } from '#/components/inputs/useFieldValue';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
+import { NumberField } from '../../components/NumberField';
 import type { TicketLimits, TicketTerms } from '../ticketTerms';
 
 interface Props<Form extends TicketTerms> extends Omit<TicketLimits, 'eventEndDate'> {
@@ -56,22 +56,16 @@ export function TicketSalesFields<Form extends TicketTerms>({
         </CustomText>
       </View>
       {isFixed && (
-        <FormTextInput
+        <NumberField
           control={control}
           name="totalNumberOfTickets"
-          darkMode
-          multiline={false}
-          keyboardType="number-pad"
           header={t('ticket.edit.numberOfTicketsTitle')}
           placeholder={t('ticket.edit.numberOfTicketsPlaceholder')}
         />
       )}
-      <FormTextInput
+      <NumberField
         control={control}
         name="maxTicketsPerUser"
-        darkMode
-        multiline={false}
-        keyboardType="number-pad"
         header={t('ticket.edit.numberOfTicketsPerUserTitle')}
         placeholder={t('ticket.edit.numberOfTicketsPerUserPlaceholder')}
       />
