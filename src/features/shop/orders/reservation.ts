@@ -49,7 +49,7 @@ type Step = [Reservation, ReservationEffect[]];
 
 type Meaning = 'done' | 'refused' | 'poll' | 'wait' | 'nothing' | 'again' | 'over';
 
-const REFUSED = ['DECLINED', 'ERROR', 'CANCELLED'];
+export const REFUSED = ['DECLINED', 'ERROR', 'CANCELLED'];
 
 function meaningOf({ isDeal, left }: Reservation, event: ReservationEvent & { order?: OrderDTO }): Meaning {
   const { type, order } = event;

@@ -5,12 +5,12 @@ import { dispatch, getState } from '#/core/store';
 import { tellFailure } from '#/core/tellFailure';
 import { ZelProductActions } from '../actions';
 import type { OrderDTO } from '../types';
+import { lookUpOrder } from './lookUpOrder';
 import { isPaid } from './productOrderSlice';
 import { nextCheckoutStep } from './reservation';
 
 const RETRIES = [1000, 2000, 4000];
 
-const look = (orderId: number) => ask(ZelProductActions.onGetOrderRequest, { orderId }).catch(() => undefined);
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** A step opens over the one it follows, and waits while the buyer looks at something else. */
@@ -38,7 +38,7 @@ async function markPaid(orderId: number): Promise<'paid' | 'pending' | 'refused'
       () => false,
     );
     if (isMarked) return 'paid';
-    const order = await look(orderId);
+    const order = await lookUpOrder(orderId);
     if (order && isPaid(order)) {
       dispatch(ZelProductActions.onSetOrderPaidSuccess(order, { orderId }));
       return 'paid';
@@ -55,7 +55,7 @@ export function useCheckoutStep(popCount = 1) {
   const goOn = async (orderId: number, { order, formsSent }: { order?: OrderDTO; formsSent?: boolean } = {}) => {
     const stored = getState().productOrder.items[orderId];
     // What a sheet has charged is known here alone.
-    const current = order ? { ...stored, ...order } : (stored ?? (await look(orderId)));
+    const current = order ? { ...stored, ...order } : (stored ?? (await lookUpOrder(orderId)));
     if (!current) {
       tellFailure(new Error('The order is unknown'));
       return;

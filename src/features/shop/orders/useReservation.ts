@@ -6,6 +6,7 @@ import { t } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { ZelProductActions } from '../actions';
 import type { OrderDTO } from '../types';
+import { lookUpOrder } from './lookUpOrder';
 import { pollOrder } from './pollOrder';
 import { isPaid } from './productOrderSlice';
 import { NO_RESERVATION, type ReservationEffect, type ReservationEvent, reserve } from './reservation';
@@ -21,8 +22,6 @@ interface Options {
   isDeal?: boolean;
   onDone: (order: OrderDTO) => void;
 }
-
-const look = (orderId: number) => ask(ZelProductActions.onGetOrderRequest, { orderId }).catch(() => undefined);
 
 function tellRefusal({ order, byPolling }: Extract<ReservationEffect, { type: 'refused' }>) {
   const text =
@@ -76,7 +75,7 @@ export function useReservation({ isDeal = false, onDone }: Options) {
       case 'submit':
         // The work may be done and only the answer lost.
         void ask(ZelProductActions.onProcessOrderRequest, { orderId })
-          .catch(() => look(orderId))
+          .catch(() => lookUpOrder(orderId))
           .then((order) => hear({ type: 'ANSWER', order }));
         break;
       case 'announceModal':
@@ -109,7 +108,7 @@ export function useReservation({ isDeal = false, onDone }: Options) {
       case 'giveUp':
         void ask(ZelProductActions.onAbortOrderRequest, { orderId })
           .catch(() => undefined)
-          .then(() => look(orderId))
+          .then(() => lookUpOrder(orderId))
           .then((order) => {
             if (order && isPaid(order)) onDone(order);
             else showAlert(t('general.text.error'), t('general.error.generalBackendError'));

@@ -19,9 +19,9 @@ import { ReserveWaiting } from '../components/ReserveWaiting';
 import { confirmLeave } from '../confirmLeave';
 import { pollOrder } from '../pollOrder';
 import { isPaid } from '../productOrderSlice';
+import { REFUSED } from '../reservation';
 import { useCheckoutStep } from '../useCheckoutStep';
 
-const FINAL = ['DECLINED', 'ERROR', 'CANCELLED'];
 const QUICK = 10;
 
 /** Waits for an order that is being reserved already. */
@@ -51,7 +51,7 @@ export function ReserveOrderScreen({ route, navigation }: ScreenProps<'ReserveOr
       onCheck: (found, { count, isLast }) => {
         const status = found?.orderStatus;
         const isReserved = status === 'ACCEPTED' || (found && isPaid(found));
-        if (!isReserved && !isLast && !FINAL.includes(status ?? '')) {
+        if (!isReserved && !isLast && !REFUSED.includes(status ?? '')) {
           setStep(count);
           return;
         }
