@@ -1,11 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-import { Card } from '#/components/cards/Card';
-import { CardBodyContainerFullWidth } from '#/components/cards/CardBodyContainerFullWidth';
+import { StyleSheet } from 'react-native';
 import { RefreshControl } from '#/components/containers/RefreshControl';
 import { LoadFailed } from '#/components/status/LoadFailed';
-import { LoadingDots } from '#/components/status/LoadingDots';
+import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
-import { color } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { useLoad } from '#/core/useLoad';
 import { UserActions } from '#/features/profile/actions';
@@ -13,6 +10,7 @@ import { useTranslation } from '#/i18n';
 import { ZelClubActions } from '../actions';
 import { ClubHorizontalList } from './ClubHorizontalList';
 import { ClubVerticalList } from './ClubVerticalList';
+import { TabStrip } from './TabStrip';
 
 const NONE: number[] = [];
 
@@ -31,9 +29,7 @@ export function ZelClubsView() {
     return ZelClubActions.onGetUserClubsRequest({}, cb);
   });
 
-  if (!zelClubRecommendation) {
-    return <View style={styles.message}>{state === 'failed' ? <LoadFailed onRetry={load} /> : <LoadingDots />}</View>;
-  }
+  if (!zelClubRecommendation) return <LoadStatus failed={state === 'failed'} onRetry={load} />;
   return (
     <ClubVerticalList
       list={zelClubRecommendation}
@@ -44,12 +40,18 @@ export function ZelClubsView() {
           <CustomText accessibilityRole="header" bold size="huge">
             {t('zelClubTab.ZelClubsView.title')}
           </CustomText>
-          {zelClubOwner.length > 0 && <Strip title={t('zelClubTab.ZelClubsView.adminTitle')} clubs={zelClubOwner} />}
-          <Strip
+          {zelClubOwner.length > 0 && (
+            <TabStrip title={t('zelClubTab.ZelClubsView.adminTitle')} isEmpty={false}>
+              <ClubHorizontalList list={zelClubOwner} />
+            </TabStrip>
+          )}
+          <TabStrip
             title={t('zelClubTab.ZelClubsView.followTitle')}
-            clubs={zelClubMemberAndFollowing}
+            isEmpty={zelClubMemberAndFollowing.length === 0}
             emptyText={t('zelClubTab.ZelClubsView.followEmptyText')}
-          />
+          >
+            <ClubHorizontalList list={zelClubMemberAndFollowing} />
+          </TabStrip>
           <CustomText accessibilityRole="header" bold size="huge">
             {t('zelClubTab.ZelClubsView.likeTitle')}
           </CustomText>
@@ -64,25 +66,6 @@ export function ZelClubsView() {
   );
 }
 
-function Strip({ title, clubs, emptyText }: { title: string; clubs: number[]; emptyText?: string }) {
-  return (
-    <Card contentStyle={styles.strip}>
-      <CustomText size="large" color={color.monochrome}>
-        {title}
-      </CustomText>
-      {clubs.length > 0 ? (
-        <CardBodyContainerFullWidth>
-          <ClubHorizontalList list={clubs} />
-        </CardBodyContainerFullWidth>
-      ) : (
-        <CustomText>{emptyText}</CustomText>
-      )}
-    </Card>
-  );
-}
-
 const styles = StyleSheet.create({
-  message: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  strip: { gap: 10 },
   empty: { padding: 30 },
 });

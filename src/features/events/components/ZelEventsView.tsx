@@ -1,15 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '#/components/cards/Card';
-import { CardBodyContainerFullWidth } from '#/components/cards/CardBodyContainerFullWidth';
 import { RefreshControl } from '#/components/containers/RefreshControl';
 import { LoadFailed } from '#/components/status/LoadFailed';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
-import { color } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { useLoad } from '#/core/useLoad';
+import { TabStrip } from '#/features/clubs/components/TabStrip';
 import { useTranslation } from '#/i18n';
 import { ZelEventActions } from '../actions';
 import { EventHorizontalList } from './EventHorizontalList';
@@ -47,19 +45,24 @@ export function ZelEventsView() {
             {t('zelClubTab.ZelEventsView.title')}
           </CustomText>
           {zelEventPromoting.length > 0 && (
-            <Strip title={t('zelClubTab.ZelEventsView.adminTitle')} events={zelEventPromoting} />
+            <TabStrip title={t('zelClubTab.ZelEventsView.adminTitle')} isEmpty={false}>
+              <EventHorizontalList list={zelEventPromoting} />
+            </TabStrip>
           )}
-          <Strip
+          <TabStrip
             title={t('zelClubTab.ZelEventsView.attendingTitle')}
-            events={zelEventAttending}
+            isEmpty={zelEventAttending.length === 0}
             emptyText={t('zelClubTab.ZelEventsView.attendingEmptyText')}
-            showGuestListButton={false}
-          />
-          <Strip
+          >
+            <EventHorizontalList list={zelEventAttending} showGuestListButton={false} />
+          </TabStrip>
+          <TabStrip
             title={t('zelClubTab.ZelEventsView.interestTitle')}
-            events={zelEventFollowing}
+            isEmpty={zelEventFollowing.length === 0}
             emptyText={t('zelClubTab.ZelEventsView.interestEmptyText')}
-          />
+          >
+            <EventHorizontalList list={zelEventFollowing} />
+          </TabStrip>
           <CustomText accessibilityRole="header" bold size="huge" style={styles.heading}>
             {t('zelClubTab.ZelEventsView.likeTitle')}
           </CustomText>
@@ -75,31 +78,8 @@ export function ZelEventsView() {
   );
 }
 
-interface StripProps {
-  title: string;
-  events: number[];
-  emptyText?: string;
-  showGuestListButton?: boolean;
-}
-
-const Strip = ({ title, events, emptyText, showGuestListButton }: StripProps) => (
-  <Card contentStyle={styles.strip}>
-    <CustomText size="large" color={color.monochrome}>
-      {title}
-    </CustomText>
-    {events.length > 0 ? (
-      <CardBodyContainerFullWidth>
-        <EventHorizontalList list={events} showGuestListButton={showGuestListButton} />
-      </CardBodyContainerFullWidth>
-    ) : (
-      <CustomText>{emptyText}</CustomText>
-    )}
-  </Card>
-);
-
 const styles = StyleSheet.create({
   heading: { marginVertical: 10 },
-  strip: { gap: 10 },
   empty: { padding: 30 },
   end: { height: 10 },
 });
