@@ -30,7 +30,6 @@ export function clubPageButtons(club: StoredClub, status: MemberStanding) {
 }
 
 const WAITING: MemberStanding[] = ['PENDING_APPROVAL', 'PENDING_APPROVAL_USER_FEEDBACK'];
-const UNDER_WAY: MemberStanding[] = ['MEMBER', 'PENDING_PAYMENT', 'PENDING_USER_FEEDBACK'];
 /** Who was turned away or removed may come back, but is not asked to in passing. */
 const NOT_ASKED_AGAIN: MemberStanding[] = ['CANCELLED_REQUEST_BY_ZEL_CLUB', 'DELETED'];
 
@@ -38,9 +37,9 @@ const NOT_ASKED_AGAIN: MemberStanding[] = ['CANCELLED_REQUEST_BY_ZEL_CLUB', 'DEL
 export function clubRowControl(club: StoredClub, status: MemberStanding, hasJustFollowed = false) {
   if (club.loggedInUserIsZelClubUser) return 'owner';
   if (WAITING.includes(status)) return 'status';
-  const canBecome =
-    club.hasMembershipOffers && statusRules(status).step === 'become' && !NOT_ASKED_AGAIN.includes(status);
+  const { step } = statusRules(status);
+  const hasStep = step === 'become' ? club.hasMembershipOffers && !NOT_ASKED_AGAIN.includes(status) : step;
   const isClose = club.loggedInUserFollows || club.membersExclusive;
-  if (club.active && (UNDER_WAY.includes(status) || canBecome) && isClose && !hasJustFollowed) return 'member';
+  if (club.active && hasStep && isClose && !hasJustFollowed) return 'member';
   return club.loggedInUserFollows ? 'follows' : 'follow';
 }

@@ -25,14 +25,6 @@ export type OfferControl =
   /** The next thing to do about a membership. What the offer itself demands comes before all other steps. */
   | { shows: 'button'; status: MemberStanding; isRenewal: boolean; demands?: 'REQUIRED_OFFERS' | 'ASSOCIATED_OFFERS' };
 
-const STATED: MemberStanding[] = [
-  'MEMBER',
-  'PENDING_APPROVAL',
-  'PENDING_APPROVAL_USER_FEEDBACK',
-  'PENDING_REQUIRED_MEMBERSHIP',
-];
-const UNDER_WAY: MemberStanding[] = ['PENDING_PAYMENT', 'PENDING_USER_FEEDBACK'];
-
 interface Card {
   membershipOfferId: number;
   application: SelectedMembershipOffer[];
@@ -45,25 +37,26 @@ export function offerControl(state: RootState, { membershipOfferId, application,
   const zelClubId = offer?.zelClub?.zelClubId;
   const standing = selectCurrentUserClubMemberStatus(state, { zelClubId });
   const status: MemberStanding = standing.zelMemberStatus;
+  const { step, canWithdraw, isRequested } = statusRules(status);
   const isThis = standing.membershipOfferId === membershipOfferId;
 
   if (application.some((chosen) => chosen.membershipOfferId === membershipOfferId)) {
     return { shows: 'status', status: 'OFFER_IS_SELECTED' };
   }
-  if (isThis && STATED.includes(status)) return { shows: 'status', status };
+  if (isThis && (status === 'MEMBER' || isRequested)) return { shows: 'status', status };
 
   const sales = salesStateOf(offer ?? {});
   if (sales === 'closed') return { shows: 'refusal', reason: 'membershipOffers.offerHasClosed' };
   if (!isThis && status === 'MEMBER') return { shows: 'refusal', reason: 'membershipOffers.otherActiveMembership' };
-  if (!isThis && statusRules(status).canWithdraw) {
+  if (!isThis && canWithdraw) {
     return { shows: 'refusal', reason: 'membershipOffers.otherActiveMembershipProcess' };
   }
   if (sales === 'notOpen') return { shows: 'refusal', reason: 'membershipOffers.offerHasNotOpen' };
 
-  if (!statusRules(status).step) return { shows: 'nothing' };
+  if (!step) return { shows: 'nothing' };
   // What it demands is not known yet.
   if (!offer) return { shows: 'loading' };
-  if (UNDER_WAY.includes(status)) return { shows: 'button', status, isRenewal: false };
+  if (step !== 'become') return { shows: 'button', status, isRenewal: false };
   if (offer.membershipCodeNeeded && !code) return { shows: 'unlock' };
 
   const { required, associated } = openDemands(state, membershipOfferId, application);
