@@ -79,7 +79,7 @@ export function PagedList<Item>({
       ListHeaderComponent={header}
       ListEmptyComponent={
         isWaiting || error ? (
-          <LoadStatus darkMode={darkMode} failed={!isWaiting} onRetry={refresh} />
+          <LoadStatus color={darkMode ? color.slateLight : undefined} failed={!isWaiting} onRetry={refresh} />
         ) : typeof empty === 'string' ? (
           <CustomText textAlign="center" color={darkMode ? color.slateLight : undefined} style={{ padding: 30 }}>
             {empty}

@@ -1,19 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import { LoadFailed } from '#/components/status/LoadFailed';
 import { LoadingDots } from '#/components/status/LoadingDots';
-import { color } from '#/components/theme';
 
 interface Props {
   failed: boolean;
   onRetry: () => void;
-  darkMode?: boolean;
+  /** For dark or bright backgrounds. */
+  color?: string;
 }
 
 /** Stands where something is on its way, or did not come. */
-export function LoadStatus({ failed, onRetry, darkMode = false }: Props) {
+export function LoadStatus({ failed, onRetry, color }: Props) {
   return (
     <View style={styles.box}>
-      {failed ? <LoadFailed color={darkMode ? color.slateLight : undefined} onRetry={onRetry} /> : <LoadingDots />}
+      {failed ? <LoadFailed color={color} onRetry={onRetry} /> : <LoadingDots color={color} />}
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LoadStatus } from '#/components/status/LoadStatus';
 import { color } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';
 import { useLoad } from '#/core/useLoad';
@@ -10,7 +11,6 @@ import { BuddyList } from '#/features/profile/components/BuddyList';
 import { useTranslation } from '#/i18n';
 import { AuthenticationActions } from '../actions';
 import { BrandText } from '../components/BrandText';
-import { ListLoading } from '../components/ListLoading';
 import { OnboardingActionButtonBar } from '../components/OnboardingActionButtonBar';
 
 /** The last step: finishing it brings up the app itself. */
@@ -52,7 +52,7 @@ export function BuddyRecommendationsScreen() {
         }
         footer={<View style={{ height: 80 }} />}
       />
-      {state !== 'done' && <ListLoading failed={state === 'failed'} onRetry={load} />}
+      {state !== 'done' && <LoadStatus failed={state === 'failed'} onRetry={load} />}
       <OnboardingActionButtonBar
         backgroundColor="rgba(255,255,255,0.7)"
         submitText={`${t('general.text.done')}!`}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { CommunityScene } from '#/components/icons/illustrations/CommunityScene';
+import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
@@ -12,7 +13,6 @@ import { RichText, useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { BrandText } from '../components/BrandText';
 import { HobbyTile } from '../components/HobbyTile';
-import { ListLoading } from '../components/ListLoading';
 import { OnboardingActionButtonBar, useActionBarHeight } from '../components/OnboardingActionButtonBar';
 import { OnboardingBackground } from '../components/OnboardingBackground';
 import { StepIndicator } from '../components/StepIndicator';
@@ -86,7 +86,7 @@ export function SelectHobbiesScreen() {
               />
             </View>
           }
-          ListEmptyComponent={<ListLoading failed={state === 'failed'} onRetry={load} color={color.white} />}
+          ListEmptyComponent={<LoadStatus failed={state === 'failed'} onRetry={load} color={color.white} />}
           ListFooterComponent={<View style={{ height: barHeight }} />}
           renderItem={({ item }) => (
             <HobbyTile

@@ -1,5 +1,7 @@
 import { StatusBar } from 'expo-status-bar';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
+import { LoadStatus } from '#/components/status/LoadStatus';
+import { color } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { useLoad } from '#/core/useLoad';
 import { ZelClubActions } from '#/features/clubs/actions';
@@ -7,7 +9,6 @@ import { ClubVerticalList } from '#/features/clubs/components/ClubVerticalList';
 import { useTranslation } from '#/i18n';
 import { AuthenticationActions } from '../actions';
 import { BrandText } from '../components/BrandText';
-import { ListLoading } from '../components/ListLoading';
 import { OnboardingActionButtonBar } from '../components/OnboardingActionButtonBar';
 import { StepIndicator } from '../components/StepIndicator';
 
@@ -25,7 +26,7 @@ export function SelectZelClubsScreen() {
       <StepIndicator step={4} />
       <BrandText fontSize={33}>{t('onboarding.recommendedZelClubsTitle')}</BrandText>
       {clubs.length === 0 && state !== 'done' ? (
-        <ListLoading failed={state === 'failed'} onRetry={load} />
+        <LoadStatus color={color.white} failed={state === 'failed'} onRetry={load} />
       ) : (
         <ClubVerticalList list={clubs} onlyFollow />
       )}

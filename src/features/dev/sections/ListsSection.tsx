@@ -64,7 +64,7 @@ export function ListsSection() {
         <LoadStatus failed onRetry={nothing} />
       </Shelf>
       <Shelf title="LoadStatus, dark" column dark>
-        <LoadStatus darkMode failed onRetry={nothing} />
+        <LoadStatus color={color.slateLight} failed onRetry={nothing} />
       </Shelf>
       <Shelf title="ErrorBoundary" column>
         <ErrorBoundary instead={(retry) => <LoadFailed text="Det gick inte att visa kortet" onRetry={retry} />}>

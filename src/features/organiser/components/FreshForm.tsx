@@ -2,6 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
 import { FormFrame } from '#/components/containers/FormFrame';
 import { LoadStatus } from '#/components/status/LoadStatus';
+import { color } from '#/components/theme';
 import type { RequestCallback } from '#/core/actions';
 import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
@@ -25,7 +26,7 @@ export function FreshForm({ topTitle, title, ask, onClose, children }: Props) {
   if (state === 'done') return children;
   return (
     <FormFrame darkMode topTitle={topTitle ?? t('general.actions.change')} title={title} onClose={onClose}>
-      <LoadStatus darkMode failed={state === 'failed'} onRetry={load} />
+      <LoadStatus color={color.slateLight} failed={state === 'failed'} onRetry={load} />
     </FormFrame>
   );
 }

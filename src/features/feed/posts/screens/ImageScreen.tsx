@@ -4,6 +4,7 @@ import { BasicImage } from '#/components/images/BasicImage';
 import { ButtonSlideUp, type ButtonSlideUpItem } from '#/components/sheets/ButtonSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { LoadStatus } from '#/components/status/LoadStatus';
+import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { tellFailure } from '#/core/tellFailure';
@@ -137,7 +138,7 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
       }
     >
       {!picture ? (
-        <LoadStatus darkMode failed={failed} onRetry={load} />
+        <LoadStatus color={color.slateLight} failed={failed} onRetry={load} />
       ) : (
         <ViewerBody
           author={author}

@@ -105,7 +105,7 @@ export function PostScreen({ route, navigation }: ScreenProps<'PostScreen'>) {
           )}
         </ViewerBody>
       ) : canAsk ? (
-        <LoadStatus darkMode failed={state !== 'loading'} onRetry={load} />
+        <LoadStatus color={color.slateLight} failed={state !== 'loading'} onRetry={load} />
       ) : (
         <CustomText textAlign="center" color={color.slateLight} style={styles.missing}>
           {t('feed.postNotHeld')}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { LoadStatus } from '#/components/status/LoadStatus';
+import { color } from '#/components/theme';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTimeAgo } from '#/core/useTimeAgo';
 import { CollectionAuthorHeader } from '../components/CollectionAuthorHeader';
@@ -53,7 +54,7 @@ export function ZelFactorImageScreen({ route, navigation }: ScreenProps<'ZelFact
           />
         </ViewerBody>
       ) : (
-        <LoadStatus darkMode failed={failed} onRetry={load} />
+        <LoadStatus color={color.slateLight} failed={failed} onRetry={load} />
       )}
     </ViewerFrame>
   );
