@@ -2,22 +2,11 @@ import { useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { isWebPage, type WebViewProps } from './WebView.types';
 
-export function WebView({
-  url,
-  injectedJavaScript,
-  userAgent,
-  onMessage,
-  onLoadStart,
-  onLoadEnd,
-  webViewRef,
-  style,
-}: WebViewProps) {
+export function WebView({ url, userAgent, onMessage, onLoadStart, onLoadEnd, webViewRef, style }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   useImperativeHandle(webViewRef, () => ({
     // The phone wants a script to end in a plain value.
     injectJavaScript: (code) => view.current?.injectJavaScript(`${code}\n;true;`),
-    goBack: () => view.current?.goBack(),
-    reload: () => view.current?.reload(),
   }));
 
   return (
@@ -25,7 +14,6 @@ export function WebView({
       ref={view}
       source={isWebPage(url) ? { uri: url } : undefined}
       originWhitelist={['http://*', 'https://*']}
-      injectedJavaScript={injectedJavaScript && `${injectedJavaScript}\n;true;`}
       userAgent={userAgent}
       domStorageEnabled
       allowsInlineMediaPlayback

@@ -4,15 +4,11 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface WebViewHandle {
   /** Runs a script in the page that is shown. */
   injectJavaScript(code: string): void;
-  goBack(): void;
-  reload(): void;
 }
 
 export interface WebViewProps {
   /** Only http and https addresses load. */
   url: string;
-  /** Runs in every page once it has loaded, before `onLoadEnd`. */
-  injectedJavaScript?: string;
   userAgent?: string;
   /** What a page sends with `window.ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;

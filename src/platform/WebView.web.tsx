@@ -32,31 +32,15 @@ function runScript(frame: HTMLIFrameElement | null, code: string) {
 
 const TAB_LINK = { padding: 12, textAlign: 'center', font: '15px var(--text-font)', color: '#0a66c2' } as const;
 
-export function WebView({
-  url,
-  injectedJavaScript,
-  onMessage,
-  onLoadStart,
-  onLoadEnd,
-  webViewRef,
-  style,
-}: WebViewProps) {
+export function WebView({ url, onMessage, onLoadStart, onLoadEnd, webViewRef, style }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const reported = useRef(false);
   const silentPage = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const loads = useRef(0);
   const [isSilent, setSilent] = useState(false);
 
   const forgetSilentPage = () => {
     clearTimeout(silentPage.current);
     silentPage.current = undefined;
-  };
-
-  const loaded = (address: string) => {
-    if (injectedJavaScript) {
-      runScript(frame.current, injectedJavaScript);
-    }
-    onLoadEnd?.(address);
   };
 
   const receive = useEffectEvent(({ source, data }: MessageEvent) => {
@@ -74,7 +58,7 @@ export function WebView({
       setSilent(false);
       onLoadStart?.(String(data.url));
     } else if (data?.zeltoraPage === 'end') {
-      loaded(String(data.url));
+      onLoadEnd?.(String(data.url));
     }
   });
 
@@ -89,12 +73,11 @@ export function WebView({
 
   const frameLoaded = () => {
     forgetSilentPage();
-    loads.current += 1;
     const page = ownPage(frame.current);
     if (page) {
       page.ReactNativeWebView ??= { postMessage: (text) => onMessage?.(String(text)) };
       onLoadStart?.(page.location.href);
-      loaded(page.location.href);
+      onLoadEnd?.(page.location.href);
     } else if (!reported.current) {
       silentPage.current = setTimeout(() => {
         silentPage.current = undefined;
@@ -107,18 +90,6 @@ export function WebView({
 
   useImperativeHandle(webViewRef, () => ({
     injectJavaScript: (code) => runScript(frame.current, code),
-    goBack: () => {
-      // The frame shares the window's history: going back on its first page would leave the app.
-      if (loads.current > 1) {
-        loads.current -= 2;
-        window.history.back();
-      }
-    },
-    reload: () => {
-      if (frame.current) {
-        frame.current.src = url;
-      }
-    },
   }));
 
   return (
@@ -132,8 +103,8 @@ export function WebView({
           style={{ border: 0, width: '100%', height: '100%', flex: 1 }}
         />
       )}
-      {/* A page may refuse to be framed, and the browser doesn't tell. One that the app has to steer is no use elsewhere. */}
-      {isSilent && !injectedJavaScript && (
+      {/* A page may refuse to be framed, and the browser doesn't tell. */}
+      {isSilent && (
         <a href={url} target="_blank" rel="noopener noreferrer" style={TAB_LINK}>
           {ownText('openInTab')}
         </a>

@@ -10,7 +10,7 @@ const scripts: string[] = [];
 jest.mock('#/platform/WebView', () => ({
   WebView: (props: WebViewProps) => {
     view = props;
-    const handle = { injectJavaScript: (code: string) => scripts.push(code), goBack() {}, reload() {} };
+    const handle = { injectJavaScript: (code: string) => scripts.push(code) };
     (props.webViewRef as { current: unknown }).current = handle;
     return null;
   },
