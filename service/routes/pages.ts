@@ -4,7 +4,6 @@ import { escapeHtml, standInPage } from '../standInPage';
 const PAGES: [path: string, title: string][] = [
   ['/anvandarvillkor', 'Användarvillkor'],
   ['/privacy', 'Integritetspolicy'],
-  ['/support', 'Support'],
   ['/instagram', 'Instagram'],
   ['/app-store', 'App Store'],
   ['/play-store', 'Google Play'],

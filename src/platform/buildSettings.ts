@@ -23,14 +23,12 @@ export function buildSettings(defaults: Origins): Settings {
     courseComparisonOrigin: origin(process.env.EXPO_PUBLIC_COURSE_COMPARISON_ORIGIN || `${webHost}/compare`),
 
     supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@zeltora.example',
-    supportPageUrl: process.env.EXPO_PUBLIC_SUPPORT_PAGE_URL || `${webHost}/support`,
     instagramUrl: process.env.EXPO_PUBLIC_INSTAGRAM_URL || `${webHost}/instagram`,
     appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL || `${webHost}/app-store`,
     playStoreUrl: process.env.EXPO_PUBLIC_PLAY_STORE_URL || `${webHost}/play-store`,
 
     stripePublishableKey: process.env.EXPO_PUBLIC_STRIPE_PUBLISHABLE_KEY || '',
     stripeMerchantId: process.env.EXPO_PUBLIC_STRIPE_MERCHANT_ID || '',
-    sumUpPublicKey: process.env.EXPO_PUBLIC_SUMUP_PUBLIC_KEY || '',
     sumUpMerchantId: process.env.EXPO_PUBLIC_SUMUP_MERCHANT_ID || '',
 
     googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID || '',

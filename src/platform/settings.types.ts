@@ -14,14 +14,12 @@ export interface Settings {
   courseComparisonOrigin: string;
 
   supportEmail: string;
-  supportPageUrl: string;
   instagramUrl: string;
   appStoreUrl: string;
   playStoreUrl: string;
 
   stripePublishableKey: string;
   stripeMerchantId: string;
-  sumUpPublicKey: string;
   sumUpMerchantId: string;
 
   googleWebClientId: string;
