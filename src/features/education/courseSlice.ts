@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { CourseActions } from './actions';
-import { countRating } from './ratings';
+import { countRating } from './rating/ratings';
 import type { CourseDTO, CourseEventDTO } from './types';
 
 export interface StoredCourse extends Omit<CourseDTO, 'relatedStudents'> {

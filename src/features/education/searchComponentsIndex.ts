@@ -1,4 +1,4 @@
 export { SearchField as SearchAllInput } from '#/components/inputs/SearchField';
-export { SearchCategoryButtons } from './components/SearchCategoryButtons';
-export { SearchEmptyList } from './components/SearchEmptyList';
-export { SearchResultList } from './components/SearchResultList';
+export { SearchCategoryButtons } from './search/SearchCategoryButtons';
+export { SearchEmptyList } from './search/SearchEmptyList';
+export { SearchResultList } from './search/SearchResultList';

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { UniversityActions } from './actions';
-import { countRating } from './ratings';
+import { countRating } from './rating/ratings';
 import type { InstitutionDTO } from './types';
 
 /** Students, events and clubs lie with all others; a university only names them. */

@@ -3,7 +3,7 @@ import { ZelCourses } from './components/ZelCourses';
 import { ZelHobbies } from './components/ZelHobbies';
 import { ZelPortfolio } from './components/ZelPortfolio';
 import { ZelProfile } from './components/ZelProfile';
-import { ZelTraits } from './components/ZelTraits';
+import { ZelTraits } from './traits/ZelTraits';
 
 /** The parts of a student's page, by the names of their kind. */
 export const profileSectionsIndex = { ZelBoards, ZelProfile, ZelCourses, ZelPortfolio, ZelHobbies, ZelTraits };

@@ -11,7 +11,7 @@ import { CourseProfileSection } from '../components/CourseProfileSection';
 import { DirectoryPage } from '../components/DirectoryPage';
 import { RelatedCoursesSection } from '../components/RelatedCoursesSection';
 import { ZelBuddiesCard } from '../components/ZelBuddiesCard';
-import { ZelRatingCard } from '../components/ZelRatingCard';
+import { ZelRatingCard } from '../rating/ZelRatingCard';
 
 /** A course: its facts, what those who have taken it think, and who they are. */
 export function CourseScreen({ route }: ScreenProps<'Course'>) {

@@ -5,9 +5,9 @@ import { SearchField } from '#/components/inputs/SearchField';
 import { color } from '#/components/theme';
 import { useBottomPadding } from '#/core/navigation/navigateTo';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { type SearchCategory, SearchCategoryButtons } from '../components/SearchCategoryButtons';
-import { SearchEmptyList } from '../components/SearchEmptyList';
-import { SearchResultList } from '../components/SearchResultList';
+import { type SearchCategory, SearchCategoryButtons } from '../search/SearchCategoryButtons';
+import { SearchEmptyList } from '../search/SearchEmptyList';
+import { SearchResultList } from '../search/SearchResultList';
 
 /** One search for everything on campus. */
 export function SearchScreen({ navigation }: ScreenProps<'SearchScreen'>) {

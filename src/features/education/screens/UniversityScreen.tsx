@@ -12,7 +12,7 @@ import { UniversityActions } from '../actions';
 import { DirectoryPage } from '../components/DirectoryPage';
 import { UniversityProfileSection } from '../components/UniversityProfileSection';
 import { ZelBuddiesCard } from '../components/ZelBuddiesCard';
-import { ZelRatingCard } from '../components/ZelRatingCard';
+import { ZelRatingCard } from '../rating/ZelRatingCard';
 
 const CLUBS_SHOWN = 10;
 

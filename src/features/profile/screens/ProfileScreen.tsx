@@ -19,7 +19,7 @@ import { ZelCourses } from '../components/ZelCourses';
 import { ZelHobbies } from '../components/ZelHobbies';
 import { ZelPortfolio } from '../components/ZelPortfolio';
 import { ZelProfile } from '../components/ZelProfile';
-import { ZelTraits } from '../components/ZelTraits';
+import { ZelTraits } from '../traits/ZelTraits';
 
 type SectionName = 'boards' | 'portfolio' | 'traits';
 

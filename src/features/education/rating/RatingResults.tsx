@@ -10,9 +10,9 @@ import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
-import { OWN_RATING, ratingsOf } from '../ratings';
 import type { Rated, RatedKind, RatingEntry } from '../types';
 import { CriterionTiles } from './CriterionTiles';
+import { OWN_RATING, ratingsOf } from './ratings';
 
 /** The results take the place of the form at once: the second tap of a hurried finger must not land on a comment. */
 const SECOND_TAP = 500;

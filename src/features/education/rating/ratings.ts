@@ -1,6 +1,6 @@
 import { RATING_MODEL } from '#/core/constants';
 import { calcNewAverageScore, sumArray } from '#/core/sharedUtils';
-import type { Rated, RatedKind, RatingDTO } from './types';
+import type { Rated, RatedKind, RatingDTO } from '../types';
 
 const COUNT = { course: 'numberOfCourseRatings', institution: 'numberOfInstitutionRatings' } as const;
 const LIST = { course: 'courseRatings', institution: 'institutionRatings' } as const;

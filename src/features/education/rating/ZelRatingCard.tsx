@@ -12,12 +12,12 @@ import { useTour } from '#/features/profile/useTour';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { CourseActions, UniversityActions } from '../actions';
-import { ratingsOf } from '../ratings';
 import type { Id, Rated, Scores } from '../types';
 import { CriterionTiles } from './CriterionTiles';
 import { RatingForm } from './RatingForm';
 import { RatingResults } from './RatingResults';
 import { RatingTourCard } from './RatingTourCard';
+import { ratingsOf } from './ratings';
 
 interface Props {
   /** One of the two. */
