@@ -7,7 +7,7 @@ import { useTranslation } from '#/i18n';
 import { appPlatform } from '#/platform/device';
 import { growingField } from './growingField';
 import { InputError } from './InputError';
-import { MentionField } from './MentionField';
+import { MentionField } from './mentions/MentionField';
 
 type FieldBehaviour = Pick<
   TextInputProps,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { shownText } from '#/components/inputs/mentions';
+import { shownText } from '#/components/inputs/mentions/mentions';
 import { color as colors, type TextSize } from '#/components/theme';
 import { useTranslation } from '#/i18n';
 import { CustomText, type CustomTextProps } from './CustomText';

@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
 import { CustomTextInput } from '#/components/inputs/CustomTextInput';
-import { SelectMentionBar } from '#/components/inputs/SelectMentionBar';
+import { SelectMentionBar } from '#/components/inputs/mentions/SelectMentionBar';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { emitter } from '#/core/emitter';

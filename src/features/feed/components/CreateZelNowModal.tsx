@@ -6,7 +6,7 @@ import { CustomModal } from '#/components/containers/CustomModal';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
 import { CustomSelectInput } from '#/components/inputs/CustomSelectInput';
 import { CustomTextInput } from '#/components/inputs/CustomTextInput';
-import { SelectMentionBar } from '#/components/inputs/SelectMentionBar';
+import { SelectMentionBar } from '#/components/inputs/mentions/SelectMentionBar';
 import { AddImageSlideUp } from '#/components/sheets/AddImageSlideUp';
 import { SelectSlideUp } from '#/components/sheets/SelectSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';

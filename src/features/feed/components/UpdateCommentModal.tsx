@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 import { FormModal } from '#/components/containers/FormModal';
 import { CustomTextInput } from '#/components/inputs/CustomTextInput';
-import { SelectMentionBar } from '#/components/inputs/SelectMentionBar';
+import { SelectMentionBar } from '#/components/inputs/mentions/SelectMentionBar';
 import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
 import { CommentActions } from '../actions';

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { CustomTextInput } from '#/components/inputs/CustomTextInput';
-import { SelectMentionBar } from '#/components/inputs/SelectMentionBar';
+import { SelectMentionBar } from '#/components/inputs/mentions/SelectMentionBar';
 import { ReadMoreText } from '#/components/text/ReadMoreText';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';

@@ -3,7 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { CancelSubmitBar } from '#/components/buttons/CancelSubmitBar';
 import { BasicImage } from '#/components/images/BasicImage';
 import { CustomTextInput } from '#/components/inputs/CustomTextInput';
-import { SelectMentionBar } from '#/components/inputs/SelectMentionBar';
+import { SelectMentionBar } from '#/components/inputs/mentions/SelectMentionBar';
 import { Separator } from '#/components/lists/Separator';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
