@@ -5,7 +5,7 @@ import { Avatar } from '#/components/avatars/Avatar';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { CustomTextInput } from '#/components/inputs/CustomTextInput';
 import { Separator } from '#/components/lists/Separator';
-import { ActivityIndicator } from '#/components/status/ActivityIndicator';
+import { CardStatus } from '#/components/status/CardStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import type { RequestCreator } from '#/core/actions';
@@ -31,7 +31,7 @@ interface Props<Params> {
 export function ReceiverList<Params>({ search, paramsOf, restriction, isTicket, isSharing, onShare }: Props<Params>) {
   const { t } = useTranslation();
   const ownId = useAppSelector(({ authentication }) => authentication.instance?.studentId);
-  const { text, setText, result, loading } = useSearch((typed) => ask(search, paramsOf(typed)));
+  const { text, setText, result, loading, failed } = useSearch((typed) => ask(search, paramsOf(typed)));
   const [chosenId, setChosenId] = useState<number>();
 
   const share = (student: StudentSmallDTO) => {
@@ -61,8 +61,8 @@ export function ReceiverList<Params>({ search, paramsOf, restriction, isTicket, 
         onChange={setText}
         placeholder={t('ticket.shareTicket.searchStudentModal.inputPlaceholder')}
       />
-      {loading ? (
-        <ActivityIndicator size="large" />
+      {loading || failed ? (
+        <CardStatus failed={failed} onRetry={() => setText(text)} />
       ) : (
         <FlatList
           data={result?.content}
