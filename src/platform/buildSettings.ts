@@ -29,6 +29,7 @@ export function buildSettings(defaults: Origins): Settings {
 
     stripePublishableKey: process.env.EXPO_PUBLIC_STRIPE_PUBLISHABLE_KEY || '',
     stripeMerchantId: process.env.EXPO_PUBLIC_STRIPE_MERCHANT_ID || '',
+    sumUpPublicKey: process.env.EXPO_PUBLIC_SUMUP_PUBLIC_KEY || '',
     sumUpMerchantId: process.env.EXPO_PUBLIC_SUMUP_MERCHANT_ID || '',
 
     googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID || '',

@@ -20,6 +20,8 @@ export interface Settings {
 
   stripePublishableKey: string;
   stripeMerchantId: string;
+  /** For SumUp's own sheets, once there is a package for them. */
+  sumUpPublicKey: string;
   sumUpMerchantId: string;
 
   googleWebClientId: string;
