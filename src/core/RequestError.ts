@@ -18,6 +18,12 @@ export class RequestError extends Error {
     return status >= 400 && status !== 401;
   }
 
+  /** It has said no, and would again. After any other failure it may have done what it was asked. */
+  get isFinal() {
+    const status = this.responseStatus ?? 0;
+    return status >= 400 && status < 500;
+  }
+
   /** The service's own code for the failure: its body, or the code inside it. */
   get responseCode(): unknown {
     const data = this.response?.data;

@@ -38,9 +38,6 @@ async function tell<Args extends unknown[]>(listener: (...args: Args) => unknown
 const asksTheSame = (a: RequestAction, b: RequestAction) =>
   a.type === b.type && JSON.stringify(a.params) === JSON.stringify(b.params);
 
-/** The service has understood and said no, so what builds on it would be refused as well, or do something unmeant. */
-const isFinal = ({ responseStatus = 0 }: RequestError) => responseStatus >= 400 && responseStatus < 500;
-
 /**
  * Hands each request to its worker, after every slice has seen it, and puts what comes of it. Requests still running
  * at the end of a session are stopped without a word: the screens that asked are gone, and late answers must not refill
@@ -149,7 +146,8 @@ export function createRunner(routes: Route[]): Middleware {
     function settleWish(run: Run, outcome: Outcome, later: Run) {
       if ('error' in outcome) giveWay(run, later);
       else settle(run, outcome);
-      const isSettled = 'error' in outcome ? isFinal(outcome.error) : asksTheSame(run.action, later.action);
+      // What builds on a refused wish would be refused as well, or do something unmeant.
+      const isSettled = 'error' in outcome ? outcome.error.isFinal : asksTheSame(run.action, later.action);
       if (isSettled) settle(later, outcome);
     }
 

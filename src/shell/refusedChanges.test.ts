@@ -113,6 +113,6 @@ test.each([
   const before = store.getState();
   store.dispatch(request);
   expect(store.getState()).not.toEqual(before);
-  await calls[0].refuse(500);
+  await calls[0].refuse(403);
   expect(store.getState()).toEqual(before);
 });

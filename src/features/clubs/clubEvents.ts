@@ -13,17 +13,22 @@ const USER_EVENT_LISTS = [
   'zelEventsRecommendation',
 ] as const;
 
-interface ProductGroup {
-  id: number;
+interface Seller {
   entityType?: string;
   entityId?: number;
 }
 
+interface ProductGroup extends Seller {
+  id: number;
+}
+
+const sellerOf = (state: State, { entityType, entityId }: Seller) =>
+  entityType === 'ZEL_CLUB' && entityId ? clubOf(state, entityId) : undefined;
+
 const keepGroups = (state: State, groups: ProductGroup[] | undefined) => {
-  for (const { id, entityType, entityId } of groups ?? []) {
-    if (entityType !== 'ZEL_CLUB' || !entityId) continue;
-    const club = clubOf(state, entityId);
-    club.productGroupIds = unique([...(club.productGroupIds ?? []), id]);
+  for (const group of groups ?? []) {
+    const club = sellerOf(state, group);
+    if (club) club.productGroupIds = unique([...(club.productGroupIds ?? []), group.id]);
   }
 };
 
@@ -63,9 +68,11 @@ export const handleClubEvents = (builder: ActionReducerMapBuilder<ZelClubState>)
         club.numberOfUpcomingZelEvents = Math.max(0, (club.numberOfUpcomingZelEvents ?? 0) - 1);
       },
     )
-    .addCase(success<Page<ProductGroup>>(ZELPRODUCT.GET_GROUP_SUCCESS), (state, { payload }) =>
-      keepGroups(state, payload.content),
-    )
+    .addCase(success<Page<ProductGroup>, Seller>(ZELPRODUCT.GET_GROUP_SUCCESS), (state, { payload, params }) => {
+      const club = sellerOf(state, params);
+      if (club && payload.number === 0) club.productGroupIds = [];
+      keepGroups(state, payload.content);
+    })
     .addCase(success<ProductGroup>(ZELPRODUCT.CREATE_GROUP_SUCCESS), (state, { payload }) =>
       keepGroups(state, [payload]),
     )

@@ -1,6 +1,7 @@
 import { apiClient } from '#/core/apiClient';
 import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
+import { createOnce, deleteOnce } from '#/core/lostAnswers';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
 import { orAsRecorded, recordsOfApplication } from '#/features/memberships/orAsRecorded';
@@ -8,7 +9,7 @@ import type { ZelMemberDTO } from '#/features/profile/types';
 import type { PickedImage } from '#/platform/imagePicker.types';
 import { appendPicture } from '#/platform/upload';
 import { ZelClubActions } from './actions';
-import type { ClubFormValues, ClubPicture, ZelClubDTO } from './types';
+import type { ClubFormValues, ClubPicture, UserClubs, ZelClubDTO } from './types';
 
 const isNew = (picture: ClubPicture | undefined): picture is PickedImage => Boolean(picture && 'name' in picture);
 
@@ -46,7 +47,17 @@ export const clubWorkers = workers(ZelClubActions, {
   },
 
   onCreateZelClubRequest: {
-    send: async (club) => apiClient.post<ZelClubDTO>('/api/zelClub/createZelClub', await buildClubFormData(club)),
+    send: (club) =>
+      createOnce<ZelClubDTO>(club, {
+        send: async () => apiClient.post('/api/zelClub/createZelClub', await buildClubFormData(club)),
+        place: '/api/zelClub/userZelClubs',
+        list: async (place) => {
+          const { status, data } = await apiClient.get<UserClubs>(place);
+          return { status, data: listOf(data.zelClubOwner) };
+        },
+        id: 'id',
+        name: 'zelClubName',
+      }),
     // Its pictures may take long, and hold up nothing but the next new club.
     target: () => 'new club',
   },
@@ -59,7 +70,7 @@ export const clubWorkers = workers(ZelClubActions, {
     target: ({ zelClubId }) => zelClubId,
   },
   onDeleteZelClubRequest: {
-    send: ({ zelClubId }) => apiClient.delete('/api/zelClub/deleteZelClub', { data: { zelClubId } }),
+    send: ({ zelClubId }) => deleteOnce(() => apiClient.delete('/api/zelClub/deleteZelClub', { data: { zelClubId } })),
     payload: (_, { zelClubId }) => ({ zelClubId }),
   },
 
@@ -71,7 +82,7 @@ export const clubWorkers = workers(ZelClubActions, {
   },
   onRemoveZelClubOwnerRequest: {
     send: ({ zelClubId, studentId }) =>
-      apiClient.delete(url`/api/zelClub/${zelClubId}/removeZelClubUser`, { data: { studentId } }),
+      deleteOnce(() => apiClient.delete(url`/api/zelClub/${zelClubId}/removeZelClubUser`, { data: { studentId } })),
     target: ({ zelClubId }) => zelClubId,
   },
   onUpdateZelClubUserRequest: ({ role, fromDate, toDate, zelClubUserId, addToPortfolio }) =>

@@ -57,7 +57,8 @@ export const handleEventProducts = (builder: ActionReducerMapBuilder<ZelEventSta
     .addCase(success<Page<Offer>, Seller>(ZELPRODUCT.GET_ENTITY_OFFERS_SUCCESS), (state, { payload, params }) => {
       const event = sellerOf(state, params);
       const offers = payload.content.map(({ productOfferId }) => productOfferId);
-      if (event) event.productOfferTicketIds = unique([...(event.productOfferTicketIds ?? []), ...offers]);
+      const earlier = payload.number === 0 ? [] : event?.productOfferTicketIds;
+      if (event) event.productOfferTicketIds = unique([...(earlier ?? []), ...offers]);
     })
     .addCase(success<Offer>(ZELPRODUCT.CREATE_OFFER_SUCCESS), (state, { payload }) => {
       const event = payload.productBase?.productType === 'TICKET' ? sellerOf(state, payload) : undefined;
@@ -71,9 +72,11 @@ export const handleEventProducts = (builder: ActionReducerMapBuilder<ZelEventSta
         }
       },
     )
-    .addCase(success<Page<Group>>(ZELPRODUCT.GET_GROUP_SUCCESS), (state, { payload }) =>
-      keepGroups(state, payload.content),
-    )
+    .addCase(success<Page<Group>, Seller>(ZELPRODUCT.GET_GROUP_SUCCESS), (state, { payload, params }) => {
+      const event = sellerOf(state, params);
+      if (event && payload.number === 0) event.productGroupIds = [];
+      keepGroups(state, payload.content);
+    })
     .addCase(success<Group>(ZELPRODUCT.CREATE_GROUP_SUCCESS), (state, { payload }) => keepGroups(state, [payload]))
     .addCase(
       success<unknown, Seller & { productGroupId: number }>(ZELPRODUCT.DELETE_GROUP_SUCCESS),

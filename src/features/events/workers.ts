@@ -1,21 +1,16 @@
-import { type ApiResponse, apiClient } from '#/core/apiClient';
+import { apiClient } from '#/core/apiClient';
+import { nowAsServerText } from '#/core/dateTimeUtils';
+import { getWhole } from '#/core/getWhole';
 import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
+import { createOnce, deleteOnce } from '#/core/lostAnswers';
 import { url } from '#/core/url';
-import { type WorkerContext, workers } from '#/core/workers';
+import { workers } from '#/core/workers';
 import { ZelEventActions } from './actions';
 import { buildEventFormData, buildTicketTypeBody } from './eventForms';
-import type { ElectionCandidateDTO, ElectionPostDTO, EventFormValues, ZelEventDTO } from './types';
+import type { ElectionCandidateDTO, ElectionPostDTO, EventFormValues, TicketTypeDTO, ZelEventDTO } from './types';
 
-/** A ballot needs all posts and all candidates, however many pages they fill. */
-async function getWhole<Item>(path: string, { signal }: WorkerContext): Promise<ApiResponse<Item[]>> {
-  const items: Item[] = [];
-  for (let page = 0; ; page++) {
-    const { status, data } = await apiClient.get<Page<Item>>(`${path}?page=${page}`, { signal });
-    items.push(...listOf(data?.content));
-    if (data?.last !== false) return { status, data: items };
-  }
-}
+const startOfToday = () => `${nowAsServerText().slice(0, 10)} 00:00:00`;
 
 async function eventForm(values: EventFormValues, idField: string, id: number) {
   const form = await buildEventFormData(values);
@@ -51,8 +46,14 @@ export const eventWorkers = workers(ZelEventActions, {
   },
 
   onCreateZelEventRequest: {
-    send: async ({ zelClubId, ...values }) =>
-      apiClient.post<ZelEventDTO>('/api/zelClub/v2/createZelEvent', await eventForm(values, 'zelClubId', zelClubId)),
+    send: ({ zelClubId, ...values }) =>
+      createOnce<ZelEventDTO>(values, {
+        send: async () =>
+          apiClient.post('/api/zelClub/v2/createZelEvent', await eventForm(values, 'zelClubId', zelClubId)),
+        place: url`/api/zelClub/${zelClubId}/allZelEvents?${{ size: 100, fromDate: startOfToday() }}`,
+        id: 'id',
+        name: 'name',
+      }),
     target: () => 'new event',
   },
   onUpdateZelEventRequest: {
@@ -61,7 +62,8 @@ export const eventWorkers = workers(ZelEventActions, {
     target: ({ zelEventId }) => zelEventId,
   },
   onDeleteZelEventRequest: {
-    send: ({ zelEventId }) => apiClient.delete('/api/zelClub/deleteZelEvent', { data: { zelEventId } }),
+    send: ({ zelEventId }) =>
+      deleteOnce(() => apiClient.delete('/api/zelClub/deleteZelEvent', { data: { zelEventId } })),
     payload: (_, deleted) => deleted,
   },
   onGetEditZelEventDataRequest: ({ zelEventId }, { signal }) =>
@@ -74,7 +76,9 @@ export const eventWorkers = workers(ZelEventActions, {
   },
   onRemoveZelEventPromoterRequest: {
     send: ({ zelEventId, studentId }) =>
-      apiClient.delete(url`/api/zelClub/zelEvent/${zelEventId}/deletePromoters`, { data: [{ studentId }] }),
+      deleteOnce(() =>
+        apiClient.delete(url`/api/zelClub/zelEvent/${zelEventId}/deletePromoters`, { data: [{ studentId }] }),
+      ),
     target: ({ zelEventId }) => zelEventId,
   },
 
@@ -94,7 +98,17 @@ export const eventWorkers = workers(ZelEventActions, {
     payload: (types: [] | '') => listOf(types),
   },
   onCreateTicketTypeRequest: ({ zelEventId, ...values }) =>
-    apiClient.post('/api/zelClub/v2/createTicketType', { ...buildTicketTypeBody(values), zelEvent: { zelEventId } }),
+    createOnce<TicketTypeDTO>(values, {
+      send: () =>
+        apiClient.post('/api/zelClub/v2/createTicketType', {
+          ...buildTicketTypeBody(values),
+          zelEvent: { zelEventId },
+        }),
+      place: url`/api/zelEvent/${zelEventId}/ticketTypes`,
+      list: (place) => apiClient.get(place),
+      id: 'id',
+      name: 'name',
+    }),
   onUpdateTicketTypeRequest: ({ ticketTypeId, ...values }) =>
     apiClient.post('/api/zelClub/v2/updateTicketType', { ...buildTicketTypeBody(values), ticketTypeId }),
   onGetUserTicketsRequest: {

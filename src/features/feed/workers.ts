@@ -2,6 +2,7 @@ import { type ApiResponse, apiClient } from '#/core/apiClient';
 import { nowAsServerText } from '#/core/dateTimeUtils';
 import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
+import { deleteOnce } from '#/core/lostAnswers';
 import { RequestError } from '#/core/RequestError';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
@@ -65,7 +66,7 @@ const studentPostWorkers = workers(UserActions, {
     target: () => 'new post',
   },
   onDeleteStudentPostRequest: {
-    send: (post) => apiClient.post('/api/studentPost/delete', post),
+    send: (post) => deleteOnce(() => apiClient.post('/api/studentPost/delete', post)),
     payload: (_, { studentPostId, zelClubId, zelEventId }) => ({
       studentPostId,
       id: studentPostId,
@@ -90,7 +91,8 @@ export const zelNowWorkers = [
   }),
   ...workers(PostActions, {
     onDeleteInstagramPostRequest: {
-      send: ({ instagramPostId }) => apiClient.delete('/api/zelClub/instagram/delete', { data: { instagramPostId } }),
+      send: ({ instagramPostId }) =>
+        deleteOnce(() => apiClient.delete('/api/zelClub/instagram/delete', { data: { instagramPostId } })),
       payload: (_, { instagramPostId, zelClubId, zelEventId }) => ({
         id: instagramPostId,
         targetEntityType: 'INSTAGRAM_POST' as const,
@@ -141,7 +143,8 @@ export const commentWorkers = workers(CommentActions, {
   onUpdateCommentRequest: ({ entityId, content }) =>
     apiClient.post<CommentDTO>('/api/comment/updateComment', { commentId: entityId, content }),
   onDeleteCommentRequest: {
-    send: ({ entityId }) => apiClient.delete('/api/comment/delete', { data: { commentId: entityId } }),
+    send: ({ entityId }) =>
+      deleteOnce(() => apiClient.delete('/api/comment/delete', { data: { commentId: entityId } })),
     payload: (_, { entityId, parentEntityId, parentEntityType }) => ({
       comment: { entityId, entityType: 'COMMENT' },
       parent: { entityId: parentEntityId, entityType: parentEntityType },

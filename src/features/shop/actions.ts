@@ -49,8 +49,8 @@ type UpdatedOrder = OrderId & { savedCardId?: number; recipientEmail?: string };
 type OfferForm = { dynamicInfoId: number; productOfferId: number };
 type NewOfferForm = object & OfferId;
 /** What the organisers' forms send; the service reads it as it comes. */
-type OfferValues = object & Partial<OfferId>;
-type GroupValues = object & Partial<GroupId>;
+type OfferValues = Partial<OfferId & Seller>;
+type GroupValues = Partial<GroupId & Seller>;
 
 /** Lists and records that an answer leaves out stay as they were. */
 export const ZelProductActions = {

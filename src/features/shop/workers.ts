@@ -1,6 +1,7 @@
 import { type ApiResponse, apiClient } from '#/core/apiClient';
 import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
+import { createOnce, deleteOnce } from '#/core/lostAnswers';
 import { url } from '#/core/url';
 import { type WorkerContext, workers } from '#/core/workers';
 import { ZelProductActions } from './actions';
@@ -11,6 +12,9 @@ import type {
   OrderDTO,
   OrderForm,
   ProductBaseDTO,
+  ProductGroupDTO,
+  ProductOfferDTO,
+  Seller,
   UserProductDTO,
 } from './types';
 
@@ -19,6 +23,8 @@ const orderOf = (order: OrderDTO | '', { orderId }: { orderId: number }) => ({
   ...(order || {}),
   orderId,
 });
+
+const sellerOf = ({ entityType, entityId }: Partial<Seller>) => ({ entityType, entityId });
 
 async function loadForms(forms: OrderForm[], { signal }: WorkerContext): Promise<ApiResponse<LoadedOrderForm[]>> {
   const loaded: LoadedOrderForm[] = [];
@@ -47,10 +53,16 @@ const offerWorkers = workers(ZelProductActions, {
     apiClient.get(url`/api/product/offer/search?${{ size, page, entityType, entityId, productType }}`, { signal }),
   onGetCreateProductOfferParamsRequest: ({ entityType, entityId }, { signal }) =>
     apiClient.get(url`/api/product/createProductOfferData?${{ entityType, entityId }}`, { signal }),
-  onCreateProductOfferRequest: (offer) => apiClient.post('/api/product/createProductOffer', offer),
+  onCreateProductOfferRequest: (offer) =>
+    createOnce<ProductOfferDTO>(offer, {
+      send: () => apiClient.post('/api/product/createProductOffer', offer),
+      place: url`/api/product/offer/search?${{ size: 100, ...sellerOf(offer) }}`,
+      id: 'productOfferId',
+      name: 'label',
+    }),
   onUpdateProductOfferRequest: (offer) => apiClient.post('/api/product/updateProductOffer', offer),
   onDeleteProductOfferRequest: {
-    send: ({ productOfferId }) => apiClient.post('/api/product/offer/delete', { productOfferId }),
+    send: ({ productOfferId }) => deleteOnce(() => apiClient.post('/api/product/offer/delete', { productOfferId })),
     payload: (_, deleted) => deleted,
   },
 
@@ -60,10 +72,16 @@ const offerWorkers = workers(ZelProductActions, {
     apiClient.get(url`/api/product/group/${productGroupId}/edit`, { signal }),
   onGetProductGroupOffersRequest: ({ productGroupId, size = 20, page = 0 }, { signal }) =>
     apiClient.get(url`/api/product/offer/productGroup/${productGroupId}?size=${size}&page=${page}`, { signal }),
-  onCreateZelProductGroupRequest: (group) => apiClient.post('/api/product/createProductGroup', group),
+  onCreateZelProductGroupRequest: (group) =>
+    createOnce<ProductGroupDTO>(group, {
+      send: () => apiClient.post('/api/product/createProductGroup', group),
+      place: url`/api/product/group?${{ size: 100, ...sellerOf(group) }}`,
+      id: 'id',
+      name: 'label',
+    }),
   onUpdateProductGroupRequest: (group) => apiClient.post('/api/product/updateProductGroup', group),
   onDeleteProductGroupRequest: {
-    send: ({ productGroupId }) => apiClient.post('/api/product/group/delete', { productGroupId }),
+    send: ({ productGroupId }) => deleteOnce(() => apiClient.post('/api/product/group/delete', { productGroupId })),
     payload: (_, deleted) => deleted,
   },
   onSearchProductBaseRequest: ({ zelClubId, searchValue = '', page = 0 }, { signal }) =>
@@ -182,7 +200,8 @@ const formWorkers = workers(ZelProductActions, {
     apiClient.post(url`/api/dynamicInfo2/productOffer/${form.productOfferId}/create`, form),
   onUpdateDynamicInfoRequest: (form) => apiClient.post('/api/dynamicInfo2/update', form),
   onDeleteDynamicInfoRequest: {
-    send: ({ productOfferId }) => apiClient.post(url`/api/dynamicInfo2/productOffer/${productOfferId}/delete`),
+    send: ({ productOfferId }) =>
+      deleteOnce(() => apiClient.post(url`/api/dynamicInfo2/productOffer/${productOfferId}/delete`)),
     payload: (_, offer) => offer,
   },
   onSubmitProductDynamicInfoRequest: ({ data }) => apiClient.post('/api/dynamicInfo2/submit', data),

@@ -1,0 +1,105 @@
+import { showAlert } from '#/platform/alert';
+import { createOnce, deleteOnce } from './lostAnswers';
+import { RequestError } from './RequestError';
+
+jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
+
+const lost = () => new RequestError('No answer');
+const answer = (status: number, data: unknown = '') => new RequestError('Refused', { status, data });
+
+/** What becomes of each try: the service does it or not, its answer comes or not, and then the list can be had or not. */
+type Day = 'fine' | 'answer lost' | 'answer and list lost' | 'not heard' | 'broken' | 'refused';
+
+/** A shelf on which something of the same name lies already. */
+function shelf() {
+  const records = [{ id: 1, label: 'Mugg' }];
+  let isCut = false;
+  const create = (day: Day, values: { label: string; price?: number }) =>
+    createOnce<{ id: number; label: string }>(values, {
+      place: expect.getState().currentTestName ?? '',
+      list: async () => {
+        if (isCut) throw lost();
+        return { status: 200, data: [...records] };
+      },
+      send: async () => {
+        if (day === 'refused') throw answer(409);
+        if (day === 'broken') throw answer(500);
+        if (day === 'not heard') throw lost();
+        const made = { id: records.length + 1, label: values.label.trim() };
+        records.push(made);
+        isCut = day === 'answer and list lost';
+        if (day !== 'fine') throw lost();
+        return { status: 200, data: made };
+      },
+      id: 'id',
+      name: 'label',
+    }).then(
+      ({ data }) => data.id,
+      () => {
+        isCut = false;
+        return 'failed';
+      },
+    );
+  return { records, create };
+}
+
+test.each<[Day[], (number | string)[]]>([
+  [['answer lost'], [2]],
+  [
+    ['answer lost', 'fine'],
+    [2, 3],
+  ],
+  [
+    ['answer and list lost', 'fine', 'fine'],
+    ['failed', 2, 3],
+  ],
+  [
+    ['not heard', 'fine'],
+    ['failed', 2],
+  ],
+  [
+    ['broken', 'answer lost'],
+    ['failed', 2],
+  ],
+  [
+    ['refused', 'fine'],
+    ['failed', 2],
+  ],
+])('who creates on days that are %j gets %j', async (days, outcomes) => {
+  const { records, create } = shelf();
+  const seen = [];
+  for (const day of days) seen.push(await create(day, { label: 'Mugg ' }));
+  expect(seen).toEqual(outcomes);
+  expect(records).toHaveLength(Math.max(...outcomes.filter((outcome) => typeof outcome === 'number')));
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('what was created at the first try does not know of changes made since, and that is told', async () => {
+  const { records, create } = shelf();
+  await create('answer and list lost', { label: 'Mugg', price: 50 });
+  expect(await create('fine', { label: 'Mugg', price: 60 })).toBe(2);
+  expect(records).toHaveLength(2);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
+test.each<[string, (RequestError | null)[], boolean]>([
+  ['its answer was lost', [lost(), answer(404)], true],
+  ['the service broke down over it', [answer(500), null], true],
+  ['somebody else has deleted it', [answer(404, { code: 'NOT_FOUND' })], true],
+  ['nothing gets through', [lost(), lost()], false],
+  ['it may not go', [answer(409)], false],
+  ['another page stands in for the service', [answer(404, '<html>Not found</html>')], false],
+])('when %s', async (_, outcomes, isDeleted) => {
+  const send = jest.fn(async () => {
+    const error = outcomes.shift();
+    if (error) throw error;
+    return { status: 200, data: null };
+  });
+  expect(
+    await deleteOnce(send).then(
+      () => true,
+      () => false,
+    ),
+  ).toBe(isDeleted);
+  expect(outcomes).toEqual([]);
+});
