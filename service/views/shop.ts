@@ -37,11 +37,8 @@ export function ticketAccessView(world: World, viewer: Student, event: CampusEve
   return accessView(world, viewer, isForAll ? NO_LIMIT : { onlyForClubIds, onlyForMembershipOfferIds });
 }
 
-const deletion = (isSold: boolean) => ({
-  deleteAble: !isSold,
-  textSe: isSold ? 'Det finns redan någon som har köpt.' : undefined,
-  textEn: isSold ? 'Somebody has bought it already.' : undefined,
-});
+/** Whether organisers may delete something, or why not. */
+const deletion = (obstacle: false | { textSe: string; textEn: string }) => ({ deleteAble: !obstacle, ...obstacle });
 
 export function baseView(world: World, baseId: number) {
   const base = world.shop.bases.find(({ id }) => id === baseId);
@@ -118,7 +115,9 @@ export function editedOfferView(world: World, viewer: Student, offer: Offer) {
     numberOfSoldProducts: sold,
     minNumberOfAllowedProducts: sold,
     maxNumberOfAllowedProducts: event && seatsLeft(world, event.id, offer.id),
-    deleteInformation: deletion(sold > 0),
+    deleteInformation: deletion(
+      sold > 0 && { textSe: 'Det finns redan någon som har köpt.', textEn: 'Somebody has bought it already.' },
+    ),
   };
 }
 
@@ -135,7 +134,9 @@ export function groupView(world: World, viewer: Student, group: ProductGroup) {
     ...told,
     productGroupId: group.id,
     ...accessView(world, viewer, group),
-    deleteInformation: deletion(offers.length > 0),
+    deleteInformation: deletion(
+      offers.length > 0 && { textSe: 'Ta bort produkterna först.', textEn: 'Delete its products first.' },
+    ),
   };
 }
 
