@@ -65,6 +65,7 @@ test('an owner makes a club under another, and for it an event that is published
   await page.getByPlaceholder('Search for zelClubs...').fill('norra');
   await button(page, 'Add Norra Nationen').click();
   await button(page, 'Close').click();
+  await service.testSwitch('next', { path: 'createZelEvent', after: true, drop: true });
   await send(page, 'Create');
 
   await button(page, 'Publish event').click();
@@ -88,6 +89,7 @@ test('an owner makes a club under another, and for it an event that is published
 
   await more.last().click();
   await button(page, 'Remove event').click();
+  await service.testSwitch('next', { path: 'deleteZelEvent', after: true, drop: true });
   await button(page, 'Remove').click();
   await expect(page.getByText('No upcoming events...')).toBeVisible();
   await button(page, 'Back').click();

@@ -40,9 +40,12 @@ test('a club fills a new shelf, and a member finds there what it sells', async (
   await fill('Search for zelClubs...', 'Blåklinten');
   await press(page, 'Add Blåklinten', 'Close');
   await isGone(page, 'Select member clubs');
+  await service.testSwitch('next', { path: 'createProductOffer', after: true, drop: true });
   await press(page, 'Create');
   await isGone(page, 'Product image');
-  await press(page, 'Edit', 'Edit: Halsduk');
+  await press(page, 'Edit');
+  await expect(page.getByRole('button', { name: 'Edit: Halsduk' })).toHaveCount(1);
+  await press(page, 'Edit: Halsduk');
   await fill('Name', 'Stickad halsduk');
   await press(page, 'Save');
   await expect(page.getByText('Stickad halsduk')).toBeVisible();
