@@ -14,11 +14,17 @@ async function reserve(student: Student, orderId: number) {
   return (await heard()) as { orderStatus: string; orderStatusTextEn?: string; orderItems: { userProducts: [] }[] };
 }
 
+async function openSheet(student: Student, orderId: number) {
+  const { data, status } = await student.post('/api/order/createOrderPaymentIntent', { orderId });
+  const pay = () => student.post(`/till/payments/${JSON.parse(data.paymentIntent).client_secret}/paid`);
+  return { status, pay };
+}
+
 async function buy(student: Student, productOfferId: number, quantity = 1) {
   const { orderId } = (await add(student, productOfferId, quantity)).data;
   await reserve(student, orderId);
-  const { data, status } = await student.post('/api/order/createOrderPaymentIntent', { orderId });
-  if (status === 200) await student.post(`/till/payments/${JSON.parse(data.paymentIntent).client_secret}/paid`);
+  const { status, pay } = await openSheet(student, orderId);
+  if (status === 200) await pay();
   return student.post('/api/order/orderPayed', { orderId });
 }
 
@@ -30,8 +36,7 @@ test('an order is reserved as a whole, and paid once the sheet has said so', asy
   expect(reserved.orderItems[0].userProducts).toHaveLength(2);
 
   expect(await buyer.post('/api/order/orderPayed', { orderId })).toMatchObject({ status: 409, data: 'NOT_PAID' });
-  const { data } = await buyer.post('/api/order/createOrderPaymentIntent', { orderId });
-  await buyer.post(`/till/payments/${JSON.parse(data.paymentIntent).client_secret}/paid`);
+  await (await openSheet(buyer, orderId)).pay();
   expect((await buyer.post('/api/order/orderPayed', { orderId })).data).toMatchObject({ orderStatus: 'PAID' });
   expect((await buyer.get('/api/transaction/loggedInUser')).data.content).toMatchObject([
     { transactionAmount: 900, entityType: 'ORDER', entityId: orderId },
@@ -75,13 +80,41 @@ test('a reservation that runs out gives its tickets back', async () => {
   expect((await buy(second, 4)).data.orderStatus).toBe('PAID');
 });
 
+test('what is reserved costs the same when it is paid and ever after, and less or more only once it was given up', async () => {
+  const buyer = await app.signIn(1);
+  const { orderId } = (await add(buyer, 11, 2)).data;
+  await reserve(buyer, orderId);
+  const abandoned = await openSheet(buyer, orderId);
+  await buyer.post('/api/order/abortOrder', { orderId });
+  const offer = app.world.orders.offer(11)!;
+  offer.price = 50;
+  expect((await abandoned.pay()).status).toBe(404);
+  expect(await reserve(buyer, orderId)).toMatchObject({ orderAmount: 100 });
+
+  const { pay } = await openSheet(buyer, orderId);
+  offer.price = 500;
+  expect((await pay()).status).toBe(200);
+  expect((await buyer.post('/api/order/orderPayed', { orderId })).data).toMatchObject({
+    orderStatus: 'PAID',
+    orderAmount: 100,
+    orderItems: [{ unitPrice: 50, orderItemPrice: 100 }],
+  });
+});
+
+test('whoever has paid gets the tickets, though the app did not say so before the reservation ran out', async () => {
+  const buyer = await app.signIn(1);
+  const { orderId } = (await add(buyer, 11)).data;
+  await reserve(buyer, orderId);
+  await (await openSheet(buyer, orderId)).pay();
+  app.world.orders.all.find(({ id }) => id === orderId)!.expireDate = '2020-01-01 12:00:00';
+  expect((await buyer.get(`/api/order/${orderId}`)).data.orderStatus).toBe('PAID');
+});
+
 test('an order that is paid at the till takes nothing more and is not thrown away, though the app has not said so', async () => {
   const buyer = await app.signIn(4);
   const { orderId } = (await add(buyer, 1)).data;
   await reserve(buyer, orderId);
-  await buyer.post('/api/order/createOrderPaymentIntent', { orderId });
-  const [payment] = app.world.till.payments;
-  payment.paidDate = payment.key;
+  await (await openSheet(buyer, orderId)).pay();
   expect(await add(buyer, 2)).toMatchObject({ status: 409, data: 'ALREADY_PAID' });
   expect(await buyer.post('/api/order/cancelOrder', { orderId })).toMatchObject({ status: 409 });
   expect((await buyer.post('/api/order/orderPayed', { orderId })).data.orderStatus).toBe('PAID');

@@ -108,12 +108,10 @@ export function orderRoutes({ get, post }: Router) {
   post('/api/order/orderPayed', orderId, (call) => {
     const { world, body } = call;
     const order = ownOrder(call, body.orderId);
-    const purchase = world.orders.purchaseOf(order);
     if (order.status === 'PAID') return show(call, order);
-    if (purchase.amount > 0 && !world.till.isPaid(purchase)) throw conflict('NOT_PAID');
-    // Whoever has paid gets the tickets, even when the reservation ran out meanwhile.
-    if (order.status !== 'ACCEPTED') world.orders.reserve(order);
     if (order.status !== 'ACCEPTED') throw conflict(order.status);
+    const purchase = world.orders.purchaseOf(order);
+    if (purchase.amount > 0 && !world.till.isPaid(purchase)) throw conflict('NOT_PAID');
     world.orders.pay(order);
     return show(call, order);
   });

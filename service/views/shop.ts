@@ -195,7 +195,7 @@ export function ownedView(world: World, viewer: Student, unit: Unit) {
 function lineView(world: World, viewer: Student, line: OrderLine) {
   const offer = world.orders.offer(line.offerId);
   const reason = reasonTexts(line.declined);
-  const price = offer?.price ?? 0;
+  const price = world.orders.priceOf(line);
   return {
     id: line.id,
     orderItemId: line.id,

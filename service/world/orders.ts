@@ -99,8 +99,11 @@ export class Orders extends Area {
 
   isDeal = (order: Order) => this.world.shop.isDeal(order);
 
-  amountOf = ({ lines }: Order) =>
-    lines.reduce((sum, { offerId, quantity }) => sum + quantity * (this.offer(offerId)?.price ?? 0), 0);
+  /** What was reserved keeps its price, whatever the offer costs by now. */
+  priceOf = ({ id, offerId }: OrderLine) =>
+    this.units.find(({ lineId }) => lineId === id)?.price ?? this.offer(offerId)?.price ?? 0;
+
+  amountOf = ({ lines }: Order) => lines.reduce((sum, line) => sum + line.quantity * this.priceOf(line), 0);
 
   boughtBy = (studentId: number, offerId: number) =>
     this.units.filter((unit) => {
@@ -157,6 +160,8 @@ export class Orders extends Area {
 
   release(order: Order) {
     if (order.status === 'PAID') return;
+    // Nobody pays for what is no longer kept, or at a price that may have changed.
+    this.world.till.closeSheet(this.purchaseOf(order));
     this.units = this.units.filter(({ orderId }) => orderId !== order.id);
     order.status = 'OPEN';
     order.reason = undefined;
@@ -166,8 +171,12 @@ export class Orders extends Area {
   /** Whoever asks sees no reservation that has run out. */
   releaseExpired() {
     const now = serverTime();
-    for (const order of this.all)
-      if (order.status === 'ACCEPTED' && (order.expireDate ?? now) < now) this.release(order);
+    for (const order of this.all) {
+      if (order.status !== 'ACCEPTED' || (order.expireDate ?? now) >= now) continue;
+      // Whoever has paid gets the tickets, though the app has never said so.
+      if (this.world.till.isPaid(this.purchaseOf(order))) this.pay(order);
+      else this.release(order);
+    }
   }
 
   private refusalOf({ studentId, lines }: Order, { offerId, quantity }: OrderLine): Reason | undefined {

@@ -41,8 +41,13 @@ export class Till extends Area {
   private open(purchase: Purchase, kind: string) {
     if (this.isPaid(purchase)) throw conflict('ALREADY_PAID');
     // Of two sheets for one thing only the newer can be paid.
-    this.payments = this.payments.filter((payment) => payment.paidDate || !isFor(purchase)(payment));
+    this.closeSheet(purchase);
     return this.add(purchase, `${kind}_${randomBytes(12).toString('hex')}`);
+  }
+
+  /** Wherever it is still open, it takes no money any more. */
+  closeSheet(purchase: Target) {
+    this.payments = this.payments.filter((payment) => payment.paidDate || !isFor(purchase)(payment));
   }
 
   private add(purchase: Purchase, key: string, paidDate?: string) {
