@@ -69,6 +69,7 @@ export function offerView(world: World, viewer: Student, offer: Offer): Record<s
     productSalesFromDate: offer.productSalesFromDate ?? null,
     productSalesToDate: offer.productSalesToDate ?? null,
     hasProductCode: Boolean(offer.productCode),
+    shareAble: offer.shareAble ?? false,
     productBase: baseView(world, baseId),
     productGroup: groupId ? { productGroupId: groupId } : undefined,
     numberOfProductsLeft: numberOfProductsLeft ?? null,
