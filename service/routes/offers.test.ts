@@ -66,6 +66,7 @@ test('a club puts something on a new shelf, changes it, and takes it away again 
   app.world.orders.release(order);
   expect((await owner.post('/api/product/group/delete', { productGroupId })).status).toBe(409);
   expect((await owner.post('/api/product/offer/delete', { productOfferId })).status).toBe(200);
+  expect((await buyer.get(`/api/order/${order.id}`)).data.orderItems).toEqual([]);
   expect((await owner.post('/api/product/group/delete', { productGroupId })).status).toBe(200);
 });
 

@@ -160,6 +160,9 @@ export function offerRoutes({ get, post }: Router) {
     const { shop, orders } = call.world;
     const known = ownOffer(call, call.body.productOfferId);
     if (orders.units.some(({ offerId }) => offerId === known.id)) throw conflict('SOLD');
+    for (const order of orders.all) {
+      if (order.lines.some(({ offerId }) => offerId === known.id)) orders.setQuantity(order, known, 0);
+    }
     shop.offers = shop.offers.filter((other) => other !== known);
   });
 
