@@ -70,6 +70,22 @@ test('a club puts something on a new shelf, changes it, and takes it away again 
   expect((await owner.post('/api/product/group/delete', { productGroupId })).status).toBe(200);
 });
 
+test('what stands on a shelf for members is for nobody else, though it has no limit of its own', async () => {
+  const [member, outsider] = [await app.signIn(5), await app.signIn(2)];
+  const offer = app.world.orders.offer(19)!;
+  offer.onlyForClubIds = [];
+  const shelf = `/api/product/offer/productGroup/${offer.groupId}`;
+  expect([(await member.get(shelf)).status, (await outsider.get(shelf)).status]).toEqual([200, 403]);
+  const { orders } = app.world;
+  const reasons = [5, 2].map((studentId) => {
+    const order = orders.cartFor(studentId, offer);
+    orders.setQuantity(order, offer, 1);
+    orders.reserve(order);
+    return order.reason;
+  });
+  expect(reasons).toEqual([undefined, 'membership']);
+});
+
 test('what is for members of two clubs asks each for what was chosen of it', () => {
   const { shop, memberships } = app.world;
   const offersOf = (club: number) => memberships.offers.filter(({ clubId }) => clubId === club);

@@ -17,13 +17,12 @@ export function shopRoutes({ get }: Router) {
     const offers = world.shop.isOpenTo(student.id, seller) ? world.shop.offersOf(seller, query.productType) : [];
     return page(offers, query, (offer) => offerView(world, student, offer));
   });
-  get('/api/product/offer/productGroup/:id', ({ world, student, params, query }) =>
-    page(
-      world.shop.offers.filter(({ groupId }) => groupId === Number(params.id)),
-      query,
-      (offer) => offerView(world, student, offer),
-    ),
-  );
+  get('/api/product/offer/productGroup/:id', ({ world, student, params, query }) => {
+    const shelf = Number(params.id);
+    if (!world.shop.isShelfOpen(student.id, shelf)) throw forbidden();
+    const offers = world.shop.offers.filter(({ groupId }) => groupId === shelf);
+    return page(offers, query, (offer) => offerView(world, student, offer));
+  });
   get('/api/product/offer/:id(^\\d+$)', ({ world, student, params }) => {
     const offer = findById(world.shop.offers, params.id);
     if (!world.shop.isOpenTo(student.id, offer)) throw forbidden();

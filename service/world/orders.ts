@@ -185,13 +185,14 @@ export class Orders extends Area {
     if (!offer) return 'closed';
     const { productSalesFromDate = '', productSalesToDate = now, maxProductsPerUser, requiredOfferIds } = offer;
     if (productSalesFromDate > now || productSalesToDate < now) return 'closed';
-    if (!this.world.shop.mayBuy(studentId, offer)) return 'membership';
+    const { shop } = this.world;
+    if (!shop.mayBuy(studentId, offer) || !shop.isShelfOpen(studentId, offer.groupId)) return 'membership';
     if (maxProductsPerUser && this.boughtBy(studentId, offerId) + quantity > maxProductsPerUser) return 'limit';
     const hasRequired = requiredOfferIds.some(
       (id) => this.boughtBy(studentId, id) > 0 || lines.some((line) => line.offerId === id),
     );
     if (requiredOfferIds.length > 0 && !hasRequired) return 'required';
-    return (this.world.shop.numberLeft(offer) ?? quantity) < quantity ? 'soldOut' : undefined;
+    return (shop.numberLeft(offer) ?? quantity) < quantity ? 'soldOut' : undefined;
   }
 
   /** All of an order or nothing. */

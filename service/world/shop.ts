@@ -404,6 +404,12 @@ export class Shop extends Area {
     return isForAll || memberships.some((membership) => this.isOpenWith(access, membership));
   }
 
+  /** A shelf can be for members alone, and so is then all that stands on it. Those who run the shop see all of it. */
+  isShelfOpen(studentId: number, groupId: number | undefined) {
+    const group = this.groups.find(({ id }) => id === groupId);
+    return !group || this.isRunBy(studentId, group) || this.mayBuy(studentId, group);
+  }
+
   /** Seats that are sold, or set aside for one kind of ticket; those of one kind can be left out. */
   seatsTaken = (campusEvent: CampusEvent, besides?: number) =>
     this.ticketsOf(campusEvent).reduce((sum, offer) => {
