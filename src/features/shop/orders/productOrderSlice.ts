@@ -100,8 +100,8 @@ export const productOrderReducer = createReducer(INITIAL_STATE, (builder) =>
       const relatedProductOfferIds = payload.map(({ productOfferId }) => productOfferId);
       items[orderId] = { ...items[orderId], orderId, relatedProductOfferIds };
     })
-    .addCase(ZelProductActions.onUseProductSuccess, (state, { payload: { status, userProduct } }) => {
-      if (status !== 'SUCCESS' || !userProduct) return;
+    .addCase(ZelProductActions.onUseProductSuccess, (state, { payload: { userProduct } }) => {
+      if (!userProduct) return;
       const { userProductId, order, orderItem } = userProduct;
       changeUserProduct(state, { ...order, ...orderItem, userProductId }, () => userProduct);
     })

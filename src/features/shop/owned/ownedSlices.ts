@@ -39,10 +39,9 @@ function keep({ items }: Draft<ProductItemState>, products: UserProductDTO[] | u
 const keepPage = (state: Draft<ProductItemState>, { payload }: { payload: { content?: UserProductDTO[] } }) =>
   keep(state, payload.content);
 
-/** The answer names the offer only in short. */
-function checked({ items }: Draft<ProductItemState>, { payload }: { payload: CheckInResult }) {
-  const { status, userProduct } = payload;
-  if (status !== 'SUCCESS' || !userProduct) return;
+/** A refusal brings the record too, as it is by now. The answer names the offer only in short. */
+function checked({ items }: Draft<ProductItemState>, { payload: { userProduct } }: { payload: CheckInResult }) {
+  if (!userProduct) return;
   const { userProductId, productOffer } = userProduct;
   items[userProductId] = { ...userProduct, productOffer: items[userProductId]?.productOffer ?? productOffer };
 }

@@ -23,7 +23,9 @@ export function useSelfCheckIn({ identifier = '', productOfferId = 0 }: Ticket) 
             { identifier, productOfferIds: [productOfferId] },
             {
               onDone: (answer) => {
-                if (answer?.status !== 'SUCCESS') tellFailure(new Error('The product was not checked in'));
+                // It may have worked before, and only that answer was lost: the card then says when.
+                const isUsed = answer?.status === 'SUCCESS' || answer?.userProduct?.usedDate;
+                if (!isUsed) tellFailure(new Error('The product was not checked in'));
               },
             },
           ),
