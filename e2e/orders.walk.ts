@@ -33,6 +33,41 @@ test('a ticket is paid once and held, though its confirmation fails and the app 
   expect(world.till.payments.filter(({ entityType }) => entityType === 'ORDER')).toHaveLength(1);
 });
 
+test('a product is paid on one of two devices, and used though the answer to that is lost', async ({
+  page,
+  service,
+  browser,
+}) => {
+  test.slow();
+  const { world, testSwitch } = service;
+  const offer = world.orders.offer(11)!;
+  world.orders.setQuantity(world.orders.cartFor(2, offer), offer, 1);
+  const other = await (await browser.newContext({ baseURL: service.origin, locale: 'en-GB' })).newPage();
+  for (const device of [page, other]) {
+    await signIn(device, service, 'marta.strom@student.example');
+    await press(device, /Your shopping cart/);
+    await press(device, 'Start checkout');
+    await expect(device.getByRole('button', { name: 'Pay order' })).toBeVisible();
+  }
+  await press(other, 'Pay order');
+  await other.getByRole('dialog').getByRole('button', { name: 'Pay' }).click();
+  await expect(other.getByText('Thanks for your purchase!')).toBeVisible();
+  await press(page, 'Pay order');
+  await press(page, 'Show order');
+  await press(page, 'Show product');
+
+  const checkIn = async () => {
+    await press(page, 'Check me in');
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Check in' }).click();
+  };
+  await testSwitch('next', { path: 'useProduct', drop: true, after: true });
+  await checkIn();
+  await press(page, 'OK');
+  await checkIn();
+  await expect(page.getByText(/^Used/)).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
 test('a student without a card buys a deal and registers with its suppliers', async ({ page, service }) => {
   test.slow();
   await signIn(page, service, 'marta.strom@student.example');

@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { ZelProductActions } from '../actions';
+import { lookUpOrder } from './lookUpOrder';
+import { isPaid } from './productOrderSlice';
 import { takePayment, tellPaymentFailure } from './takePayment';
 import { usePaymentSheet } from './usePaymentSheet';
 
@@ -24,7 +26,11 @@ export function useOrderPayment(orderId: number) {
       paths: PATHS,
       seller,
       ...sheet,
-    }).catch(tellPaymentFailure);
+    }).catch(async (error) => {
+      // It may have been paid on another device meanwhile.
+      const order = await lookUpOrder(orderId);
+      return order && isPaid(order) ? 'paid' : tellPaymentFailure(error);
+    });
     if (outcome === 'paid') dispatch(ZelProductActions.onSetOrderChargedSuccess({ orderId }));
     isBusy.current = false;
     setPaying(false);
