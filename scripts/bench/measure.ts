@@ -11,30 +11,27 @@ const STUDENT = 'asa.sjoberg@student.example';
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** Milliseconds from then until a finger on the first button of that name would reach it; 0 is the page's start. */
-async function untilPressable(page: Page, name: string, since = 0) {
+/** When, since the page's start, a finger on a button of that name first reaches it. */
+async function whenPressable(page: Page, name: string) {
   const handle = await page.waitForFunction((wanted) => {
-    const button = [...document.querySelectorAll('[role=button]')].find(
-      (element) => (element.getAttribute('aria-label') ?? element.textContent) === wanted,
-    );
-    if (!button) return 0;
-    const { left, top, width, height } = button.getBoundingClientRect();
-    const reached = document.elementFromPoint(left + width / 2, top + height / 2);
-    return button.contains(reached) ? performance.now() : 0;
+    const isPressable = [...document.querySelectorAll('[role=button]')].some((button) => {
+      if ((button.getAttribute('aria-label') ?? button.textContent) !== wanted) return false;
+      const { left, top, width, height } = button.getBoundingClientRect();
+      return button.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+    });
+    return isPressable ? performance.now() : 0;
   }, name);
-  return Number(await handle.jsonValue()) - since;
+  return Number(await handle.jsonValue());
 }
 
-const BLANK_PAGE = 'Press';
-
-/** What can be pressed first in each of the other tabs. */
+/** What each of the other tabs shows first that the feed has not. */
 const TABS = [
   ['Clubs and events', 'Show membership'],
-  ['Notifications', 'Membership card'],
+  ['Notifications', 'Accept the request'],
   ['Profile', 'Edit'],
 ];
 
-/** The slowest of the tabs, each opened for the first time in this page. */
+/** How long the slowest of the tabs takes, each opened for the first time in this page. */
 async function openTabs(page: Page) {
   const times: number[] = [];
   for (const [tab, button] of TABS) {
@@ -43,30 +40,26 @@ async function openTabs(page: Page) {
       element.click();
       return now;
     });
-    times.push(await untilPressable(page, button, pressed));
+    times.push((await whenPressable(page, button)) - pressed);
   }
   return Math.max(...times);
 }
 
-/**
- * Both pages in turn, so that whatever else the machine does slows both; the first rounds only fill the caches. What is
- * measured of the app's page begins with its start, unless it says otherwise.
- */
-async function compare(context: BrowserContext, [blank, app]: string[], button: string, measure?: typeof openTabs) {
-  const times: [number, number][] = [];
+type Visit = (page: Page) => Promise<number>;
+
+/** Several visits in turn, so that whatever else the machine does slows all; the first rounds only fill the caches. */
+async function compare(context: BrowserContext, visits: [address: string, visit: Visit][]) {
+  const times: number[][] = visits.map(() => []);
   for (let round = 0; round < WARM_UP + ROUNDS; round++) {
-    const visit = async (address: string, wanted: string, andThen?: typeof openTabs) => {
+    for (const [index, [address, visit]] of visits.entries()) {
       const page = await context.newPage();
       await page.goto(address, { waitUntil: 'commit' });
-      const started = await untilPressable(page, wanted);
-      const time = andThen ? await andThen(page) : started;
+      const time = await visit(page);
+      if (round >= WARM_UP) times[index].push(time);
       await page.close();
-      return time;
-    };
-    times.push([await visit(blank, BLANK_PAGE), await visit(app, button, measure)]);
+    }
   }
-  const counted = times.slice(WARM_UP);
-  return [median(counted.map(([time]) => time)), median(counted.map(([, time]) => time))];
+  return times.map(median);
 }
 
 /** Bytes that the page's scripts hold once all that is unused has been thrown away. */
@@ -126,11 +119,15 @@ async function measure() {
     locale: 'en-GB',
   });
   try {
-    const start = async (what: string, button: string, target: number, measure?: typeof openTabs) => {
-      const [empty, full] = await compare(context, [blank.origin, app.origin], button, measure);
+    const untilButton = (name: string) => (shown: Page) => whenPressable(shown, name);
+    const besideBlank = async (what: string, visit: Visit, target: number) => {
+      const [empty, full] = await compare(context, [
+        [blank.origin, untilButton('Press')],
+        [app.origin, visit],
+      ]);
       tell(what, full / empty, target, 'times a blank page', `${ms(full)} to ${ms(empty)}`);
     };
-    await start('Start until the welcome screen can be pressed', 'Login', 3);
+    await besideBlank('Start until the welcome screen can be pressed', untilButton('Login'), 3);
 
     await fetch(`${app.origin}/api/auth/student/email/signIn`, { method: 'POST', body: JSON.stringify(STUDENT) });
     const page = await context.newPage();
@@ -138,8 +135,12 @@ async function measure() {
     await page.getByRole('button', { name: 'Like', exact: true }).first().waitFor();
     // The feed is stored a moment after it shows.
     await page.waitForTimeout(1000);
-    await start('Start until the feed of the last run can be read', 'Like', 4.5);
-    await start('First opening of the slowest tab', 'Like', 1, openTabs);
+    await besideBlank('Start until the feed of the last run can be read', untilButton('Like'), 4.5);
+    const openTabsAfterFeed: Visit = async (shown) => {
+      await whenPressable(shown, 'Like');
+      return openTabs(shown);
+    };
+    await besideBlank('First opening of the slowest tab', openTabsAfterFeed, 1);
 
     await page.reload();
     await compareMemory(page, 'entries of the feed', [30, 300], feedEntries);
