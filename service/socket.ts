@@ -43,7 +43,6 @@ export function createSocket(server: Server, getWorld: () => World) {
         subscriptions = subscriptions.filter((entry) => entry.connection !== connection || entry.id !== headers.id);
       }
       if (headers.receipt) send(connection, 'RECEIPT', { 'receipt-id': headers.receipt });
-      if (command === 'DISCONNECT') connection.close();
     };
 
     const parser = new Parser(

@@ -6,7 +6,7 @@ import type { QrScannerProps } from './QrScanner.types';
 
 const PAUSE_AFTER_READ = 3000;
 
-export function QrScanner({ active, paused = false, onRead }: QrScannerProps) {
+export function QrScanner({ active, paused = false, onRead, children }: QrScannerProps) {
   const [permission, askPermission] = useCameraPermissions();
   const lastRead = useRef(0);
 
@@ -27,20 +27,24 @@ export function QrScanner({ active, paused = false, onRead }: QrScannerProps) {
     );
   }
   return (
-    <CameraView
-      style={styles.view}
-      barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
-      onBarcodeScanned={({ data }) => {
-        if (!paused && Date.now() - lastRead.current >= PAUSE_AFTER_READ) {
-          lastRead.current = Date.now();
-          onRead(data);
-        }
-      }}
-    />
+    <View style={styles.camera}>
+      <CameraView
+        style={styles.view}
+        barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
+        onBarcodeScanned={({ data }) => {
+          if (!paused && Date.now() - lastRead.current >= PAUSE_AFTER_READ) {
+            lastRead.current = Date.now();
+            onRead(data);
+          }
+        }}
+      />
+      {children}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  camera: { flex: 1 },
   view: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
   text: { color: '#fff', fontSize: 16, textAlign: 'center' },
   link: { color: '#fff', fontSize: 16, fontWeight: '700', textDecorationLine: 'underline', padding: 12 },

@@ -77,3 +77,5 @@ export const onPushInBackground: Push['onPushInBackground'] = (listener) => {
   });
   Notifications.registerTaskAsync(BACKGROUND_TASK).catch(() => undefined);
 };
+
+export const askInPlaceOfPushes: Push['askInPlaceOfPushes'] = () => () => undefined;

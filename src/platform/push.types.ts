@@ -10,4 +10,6 @@ export interface Push {
   onPushOpened(listener: PushListener): () => void;
   /** A push that came while the app was away. Called once, before the first screen. */
   onPushInBackground(listener: PushListener): void;
+  /** Calls now and then while somebody looks, where no push can come. Returns the way to stop. */
+  askInPlaceOfPushes(ask: () => void): () => void;
 }

@@ -2,10 +2,11 @@ import { useEffect } from 'react';
 import { useAppSelector } from '#/core/hooks';
 import { dispatch, getState } from '#/core/store';
 import { setBadge } from '#/platform/badge';
-import { getPushToken, onPushOpened, onPushReceived } from '#/platform/push';
+import { askInPlaceOfPushes, getPushToken, onPushOpened, onPushReceived } from '#/platform/push';
 import { NotificationActions } from '../notificationActions';
 import { openPushNotification, readPush } from '../openPush';
 import { PushNotificationActions } from '../pushActions';
+import { StatusActions } from '../statusActions';
 
 async function register() {
   const token = await getPushToken();
@@ -32,7 +33,9 @@ export function NotificationHandler() {
       const record = readPush(object);
       if (record) openPushNotification(record);
     });
+    const stopAsking = askInPlaceOfPushes(() => dispatch(StatusActions.onStatusPollRequest()));
     return () => {
+      stopAsking();
       stopReceiving();
       stopOpening();
       setBadge(0);

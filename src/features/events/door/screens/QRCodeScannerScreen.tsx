@@ -63,8 +63,9 @@ export function QRCodeScannerScreen({ route, navigation }: ScreenProps<'QRCodeSc
 
   return (
     <View style={styles.screen}>
-      <QrScanner active={isFocused} paused={state !== 'reading'} onRead={read} />
-      <View style={[styles.marker, busy && styles.busy]} />
+      <QrScanner active={isFocused} paused={state !== 'reading'} onRead={read}>
+        <View style={[styles.marker, busy && styles.busy]} />
+      </QrScanner>
     </View>
   );
 }

@@ -1,6 +1,5 @@
 import { type ReactNode, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
 import { AvatarWithBorder } from '#/components/avatars/AvatarWithBorder';
 import { Card } from '#/components/cards/Card';
 import { CustomStripe } from '#/components/cards/CustomStripe';
@@ -15,6 +14,7 @@ import { useAppNavigation } from '#/core/navigation/routes';
 import { EventOrganizers } from '#/features/events/components/EventOrganizers';
 import type { ZelEventDTO } from '#/features/events/types';
 import { useTranslation } from '#/i18n';
+import { QrCode } from '#/platform/QrCode';
 import type { AnswerDTO, ProductOfferDTO, UserProductDTO } from '../../types';
 import { useHolder } from '../useHolder';
 import { RoundCardButton } from './RoundCardButton';
@@ -118,7 +118,7 @@ export function TicketFace({
           <View style={styles.code}>
             {hasCode ? (
               <View accessible accessibilityRole="image" accessibilityLabel={t('ticket.code')}>
-                {code ?? <QRCode value={identifier} size={120} />}
+                {code ?? <QrCode value={identifier} size={120} />}
               </View>
             ) : (
               <CustomText bold size="huge" textAlign="center" color={color.red}>

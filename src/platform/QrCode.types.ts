@@ -1,0 +1,4 @@
+export interface QrCodeProps {
+  value?: string;
+  size: number;
+}
