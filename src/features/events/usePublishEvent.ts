@@ -1,10 +1,9 @@
-import { useAppSelector } from '#/core/hooks';
+import { getState } from '#/core/store';
 import { useSend } from '#/core/useSend';
 import { formatEventValues, getEventDefaultValues } from '#/features/organiser/eventForm';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { ZelEventActions } from './actions';
-import { useEvent } from './useEvent';
 
 /**
  * Publishes an event as it stands, after asking where that may be too early: `[publish, isPublishing]`. One that is not
@@ -12,21 +11,21 @@ import { useEvent } from './useEvent';
  */
 export function usePublishEvent(zelEventId: number, onComplete: () => void) {
   const { t } = useTranslation();
-  const event = useEvent(zelEventId);
-  const club = useAppSelector(({ zelClub }) => zelClub.items[event.zelClub?.zelClubId ?? 0]);
-  const [update, isPublishing] = useSend(ZelEventActions.onUpdateZelEventRequest);
+  const [ask, isAsking] = useSend(ZelEventActions.onGetZelEventRequest);
+  const [update, isUpdating] = useSend(ZelEventActions.onUpdateZelEventRequest);
+  const onFailed = () => showAlert(t('zelEvent.editZelEvent.publishError'));
 
-  /** As if somebody opened the form, published the event and changed nothing else. */
-  const send = () => {
-    const values = getEventDefaultValues({ event, isPublish: true });
-    update(
-      { ...formatEventValues({ values, event }), zelEventId },
-      { onFailed: () => showAlert(t('zelEvent.editZelEvent.publishError')) },
-    );
-  };
-  const publish = () => {
+  const check = () => {
+    const { zelEvent, zelClub } = getState();
+    const event = zelEvent.items[zelEventId] ?? {};
     const { description, eventImage, eventPlaceDescription, eventDate, eventEndDate, productOfferTicketIds } = event;
-    if (event.zelClub && !club?.visible) showAlert(t('general.text.info'), t('zelEvent.clubNotPublished'));
+    /** As if somebody opened the form, published the event and changed nothing else. */
+    const send = () => {
+      const values = getEventDefaultValues({ event, isPublish: true });
+      update({ ...formatEventValues({ values, event }), zelEventId }, { onFailed });
+    };
+    if (event.zelClub && !zelClub.items[event.zelClub.zelClubId ?? 0]?.visible)
+      showAlert(t('general.text.info'), t('zelEvent.clubNotPublished'));
     else if (!(description && eventImage?.medium && eventPlaceDescription && eventDate && eventEndDate))
       showAlert(t('zelEvent.infoMissingAlertTitle'), t('zelEvent.infoMissingAlertDescription'), [
         { text: t('general.actions.doItLater'), style: 'cancel' },
@@ -39,5 +38,7 @@ export function usePublishEvent(zelEventId: number, onComplete: () => void) {
         { text: t('general.actions.publish'), onPress: send },
       ]);
   };
-  return [publish, isPublishing] as const;
+  // The whole event goes back, and another promoter may have changed it since its page was opened.
+  const publish = () => ask({ zelEventId }, { onDone: check, onFailed });
+  return [publish, isAsking || isUpdating] as const;
 }
