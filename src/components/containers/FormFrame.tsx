@@ -6,8 +6,9 @@ import { WINDOW_WIDTH } from '#/core/constants';
 import { useTranslation } from '#/i18n';
 import { FormFields } from './FormFields';
 
-/** On the narrowest phones the title would have no room between wider ones. */
-const BUTTON_WIDTH = Math.min(115, 0.3 * WINDOW_WIDTH);
+const BUTTON_WIDTH = 115;
+/** On the narrowest phones the title would have no room between two slots of that width. */
+const IS_NARROW = WINDOW_WIDTH < 360;
 
 export interface FormFrameProps {
   /** Small, over the title: what is done with the thing, as "Edit". */
@@ -55,7 +56,7 @@ export function FormFrame({
         onPressLeft={isBusy ? undefined : onClose}
         topTitle={topTitle}
         bottomTitle={title}
-        actionButtonsWidth={buttonWidth}
+        actionButtonsWidth={IS_NARROW ? 'auto' : onSubmit && buttonWidth}
         centerPadding={0}
         rightItem={
           onSubmit && (
