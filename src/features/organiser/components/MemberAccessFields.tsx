@@ -26,6 +26,7 @@ export function MemberAccessFields<Form extends MemberAccess>({ control: form, i
   // Every such form has these fields, whatever else it has.
   const control = form as unknown as Control<MemberAccess>;
   const clubs = useFieldValue(control, 'onlyForZelClubs');
+  const hasChoice = clubs.some(({ membershipOffers = [] }) => membershipOffers.length > 0);
   const { field: memberships } = useController({ control, name: 'onlyForMembershipOffers' });
   const dropMembershipsOf = ({ membershipOffers = [] }: ZelClubDTO) => {
     const dropped = membershipOffers.map(({ id }) => id);
@@ -63,8 +64,9 @@ export function MemberAccessFields<Form extends MemberAccess>({ control: form, i
         name="onlyForMembershipOffers"
         darkMode
         multiSelect
+        disabled={!hasChoice}
         header={t('ticket.edit.onlyForMembershipOffersTitle')}
-        placeholder={t('ticket.edit.onlyForMembershipOffersPlaceholder')}
+        placeholder={t(hasChoice ? 'ticket.edit.onlyForMembershipOffersPlaceholder' : 'ticket.edit.chooseClubsFirst')}
         slideUpHeader={t('ticket.edit.selectMembershipOffer')}
         sections={clubs.map(({ zelClubName = '', membershipOffers = [] }) => ({
           title: zelClubName,
