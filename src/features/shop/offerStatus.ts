@@ -66,6 +66,8 @@ export function checkProductOfferStatus({ state, productOfferId, sale: knownSale
   const productSalesOpen = sale === 'open';
   const hasRequiredProducts =
     offer.loggedInUserHasRequiredProducts === true ||
+    // All that it required has been taken off sale.
+    offer.requiredProductOffers?.length === 0 ||
     (offer.requiredProductOffers ?? []).some((required) => chosen(required.productOfferId) > 0);
   const hasRequiredMemberships = offer.loggedInUserHasRequiredMembership === true;
 

@@ -37,7 +37,7 @@ export function OfferConditions({ offer, status, onPressMemberships }: Props) {
           tone={errorOrWarning(status.productsEmptyPrev, true)}
         />
       )}
-      {offer.hasRequiredProductOffers && (
+      {offer.hasRequiredProductOffers && offer.requiredProductOffers?.length !== 0 && (
         <OfferCondition
           icon="ticket-confirmation"
           text={t(
