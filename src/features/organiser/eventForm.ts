@@ -61,6 +61,8 @@ interface Limits {
   isEdit: boolean;
   /** Tickets that are sold or promised already. */
   minNumberOfAllowedTickets?: number;
+  /** Somebody who has a ticket must find it. */
+  staysPublished?: boolean;
 }
 
 const MOST_ATTENDEES = 5000;
@@ -70,7 +72,8 @@ const MOST_CHARACTERS = 250;
 export const fewestAttendees = ({ minNumberOfAllowedTickets = 0 }: Partial<StoredEvent>) =>
   Math.max(1, minNumberOfAllowedTickets);
 
-export function getEventValidationSchema(t: Translate, { isEdit, minNumberOfAllowedTickets: fewest = 1 }: Limits) {
+export function getEventValidationSchema(t: Translate, limits: Limits) {
+  const { isEdit, minNumberOfAllowedTickets: fewest = 1, staysPublished = false } = limits;
   const tooFew =
     fewest > 1
       ? t('zelEvent.editZelEvent.totalTicketsTooFew')
@@ -99,7 +102,10 @@ export function getEventValidationSchema(t: Translate, { isEdit, minNumberOfAllo
       endDate: date,
       promoterIds: v.pipe(v.array(v.custom<StudentSmallDTO>(Boolean)), v.minLength(1)),
       hobbyIds: v.array(v.number()),
-      visible: v.boolean(),
+      visible: v.pipe(
+        v.boolean(),
+        v.check((visible) => visible || !staysPublished, t('zelEvent.editZelEvent.cannotUnpublishIfSoldTickets')),
+      ),
       ticketsHandledByZeltora: v.number(),
       hasCoOrganizers: v.boolean(),
       additionalZelClubs: v.array(v.custom<ZelClubDTO>(Boolean)),

@@ -3,11 +3,13 @@ import { useEffect, useState } from 'react';
 import { type DefaultValues, type FieldPath, type FieldValues, useForm } from 'react-hook-form';
 import type { GenericSchema } from 'valibot';
 import type { RequestCreator } from '#/core/actions';
+import type { Ask } from '#/core/askInTurn';
 import type { RequestError } from '#/core/RequestError';
 import { tellFailure } from '#/core/tellFailure';
 import { useSend } from '#/core/useSend';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/alert';
+import { useSecondLook } from './useSecondLook';
 
 interface Options<Values extends FieldValues, Params, Answer> {
   /** A rule without words of its own says that its field is mandatory. */
@@ -20,9 +22,9 @@ interface Options<Values extends FieldValues, Params, Answer> {
   confirm?: (values: Values, send: () => void) => void;
   onDone: (answer: Answer | undefined) => void;
   /** What the alert says when the service refuses, if there is more to say than that. */
-  failure?: string;
-  /** The place to ask what has changed meanwhile, so that the form can tell more at the next try. */
-  onFailed?: () => void;
+  failure?: string | ((error: RequestError) => string);
+  /** Asks anew for what the schema goes by, so that the fields can tell what others have made impossible meanwhile. */
+  refresh?: Ask;
 }
 
 /** The fields that are wrong, each by its own name: what is still empty in a list has not been left empty yet. */
@@ -44,7 +46,7 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
   confirm = (_, goOn) => goOn(),
   onDone,
   failure,
-  onFailed,
+  refresh,
 }: Options<Values, Params, Answer>) {
   const [defaults] = useState(getDefaults);
   const [send, loading] = useSend(request);
@@ -70,10 +72,10 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
   );
 
   const tell = (error: RequestError) => {
-    if (failure) showAlert(failure);
+    if (failure) showAlert(typeof failure === 'string' ? failure : failure(error));
     else tellFailure(error);
-    onFailed?.();
   };
-  const submit = handleSubmit((values) => confirm(values, () => send(format(values), { onDone, onFailed: tell })));
-  return { control, defaults, setValue, submit, loading };
+  const [onFailed, looking] = useSecondLook({ refresh, tell, check: () => trigger(undefined, { shouldFocus: true }) });
+  const submit = handleSubmit((values) => confirm(values, () => send(format(values), { onDone, onFailed })));
+  return { control, defaults, setValue, submit, loading: loading || looking };
 }

@@ -1,7 +1,6 @@
 import { CustomModal } from '#/components/containers/CustomModal';
 import { FormFrame } from '#/components/containers/FormFrame';
-import type { RequestCallback } from '#/core/actions';
-import { useAppDispatch } from '#/core/hooks';
+import { askInTurn } from '#/core/askInTurn';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { ZelEventActions } from '#/features/events/actions';
 import { useEvent } from '#/features/events/useEvent';
@@ -18,33 +17,31 @@ interface FormProps {
   isPublish?: boolean;
 }
 
-/** Changes an event. */
-export function EditEventModal({ modalVisible, ...form }: FormProps & { modalVisible?: boolean }) {
-  const dispatch = useAppDispatch();
-  const { zelEventId, closeModal } = form;
-  const ask = (cb: RequestCallback<unknown>) =>
-    ZelEventActions.onGetZelEventRequest({ zelEventId }, (error) => {
-      if (error) cb(error);
-      else dispatch(ZelEventActions.onGetEditZelEventDataRequest({ zelEventId }, cb));
-    });
-  return (
-    <CustomModal visible={modalVisible}>
-      <FreshForm title="zelEvent" ask={ask} onClose={closeModal}>
-        <EditedEvent {...form} />
-      </FreshForm>
-    </CustomModal>
+/** The event, and how many it is at least for. */
+const askForEvent = (zelEventId: number) =>
+  askInTurn(
+    (cb) => ZelEventActions.onGetZelEventRequest({ zelEventId }, cb),
+    () => (cb) => ZelEventActions.onGetEditZelEventDataRequest({ zelEventId }, cb),
   );
-}
+
+/** Changes an event. */
+export const EditEventModal = ({ modalVisible, ...form }: FormProps & { modalVisible?: boolean }) => (
+  <CustomModal visible={modalVisible}>
+    <FreshForm title="zelEvent" ask={askForEvent(form.zelEventId)} onClose={form.closeModal}>
+      <EditedEvent {...form} />
+    </FreshForm>
+  </CustomModal>
+);
 
 function EditedEvent({ closeModal, zelEventId, isPublish }: FormProps) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const event = useEvent(zelEventId);
-  const { zelClub } = event;
+  const { zelClub, visible, numberOfSoldTickets = 0 } = event;
   const minNumberOfAllowedTickets = fewestAttendees(event);
+  const staysPublished = visible && numberOfSoldTickets > 0;
   const { control, submit, loading } = useOrganiserForm({
-    schema: getEventValidationSchema(t, { isEdit: true, minNumberOfAllowedTickets }),
+    schema: getEventValidationSchema(t, { isEdit: true, minNumberOfAllowedTickets, staysPublished }),
     getDefaults: () => getEventDefaultValues({ event, isPublish }),
     request: ZelEventActions.onUpdateZelEventRequest,
     format: (values) => ({ ...formatEventValues({ values, event }), zelEventId }),
@@ -54,8 +51,7 @@ function EditedEvent({ closeModal, zelEventId, isPublish }: FormProps) {
       if (changed?.name) navigation.setParams({ name: changed.name });
     },
     failure: t('zelEvent.editZelEvent.errorGeneralEdit'),
-    // More tickets may have been sold since the form was opened.
-    onFailed: () => dispatch(ZelEventActions.onGetEditZelEventDataRequest({ zelEventId })),
+    refresh: askForEvent(zelEventId),
   });
   return (
     <FormFrame

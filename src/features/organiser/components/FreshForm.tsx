@@ -1,9 +1,8 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
 import { FormFrame } from '#/components/containers/FormFrame';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { color } from '#/components/theme';
-import type { RequestCallback } from '#/core/actions';
+import type { Ask } from '#/core/askInTurn';
 import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
 
@@ -11,7 +10,7 @@ interface Props {
   topTitle?: string;
   title: string;
   /** Asks for the record, and for what its form may not go below or beyond. */
-  ask: (cb: RequestCallback<unknown>) => UnknownAction;
+  ask: Ask;
   onClose: () => void;
   children: ReactNode;
 }

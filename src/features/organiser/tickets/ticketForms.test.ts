@@ -96,6 +96,15 @@ describe('a ticket', () => {
   const tooFew = 'Cannot be lower than sold tickets of this ticket type';
   const tooMany = 'Cannot be more than sold tickets + number of tickets left for the event';
   const afterEvent = 'Ticket sales cannot be after event has ended';
+  test('keeps what each buyer may have, also where its event has no room left', () => {
+    const full = { maxNumberOfAllowedTickets: 0, allowedPerUser: 2 };
+    const values = { ...stored, ...isFloating, name: 'Studentbiljett' };
+    expect(refusals(getProductOfferTicketValidationSchema(t, full), values)).toEqual({});
+    expect(refusals(getProductOfferTicketValidationSchema(t, full), { ...values, maxTicketsPerUser: '3' })).toEqual({
+      maxTicketsPerUser: tooMany,
+    });
+  });
+
   test.each<[Partial<TicketOfferForm>, object]>([
     [
       { name: ' ', description: '', ticketDate: null, ticketEndDate: null, maxTicketsPerUser: '' },

@@ -30,6 +30,8 @@ export interface TicketLimits {
   minNumberOfAllowedTickets?: number;
   /** Those, and what is left in the event. */
   maxNumberOfAllowedTickets?: number;
+  /** What a ticket that is changed allows each buyer. That may stay, however full its event has become. */
+  allowedPerUser?: number | null;
 }
 
 export const newTicketTerms: Omit<TicketTerms, keyof Banner | keyof MemberAccess> = {
@@ -72,6 +74,7 @@ export const ticketTermsFields = {
 
 export function ticketTermsRules<Form extends TicketTerms>(t: Translate, limits: TicketLimits) {
   const { eventEndDate, minNumberOfAllowedTickets: fewest = 0, maxNumberOfAllowedTickets: most = Infinity } = limits;
+  const mostPerUser = Math.max(most, limits.allowedPerUser ?? 0);
   const notANumber = t('general.inputError.mustBeNumber');
   const tooMany = t('editEventView.ticketsPerUserMaximumFloating');
   const isBeforeEnd = (picked: Date | null) =>
@@ -108,7 +111,7 @@ export function ticketTermsRules<Form extends TicketTerms>(t: Translate, limits:
     ),
     rule<Form>(
       'maxTicketsPerUser',
-      ({ ticketTypeType, maxTicketsPerUser }) => ticketTypeType || Number(maxTicketsPerUser) <= most,
+      ({ ticketTypeType, maxTicketsPerUser }) => ticketTypeType || Number(maxTicketsPerUser) <= mostPerUser,
       tooMany,
     ),
     rule<Form>('ticketDate', ({ ticketDate }) => ticketDate !== null),

@@ -1,6 +1,7 @@
 import { CustomModal } from '#/components/containers/CustomModal';
 import { FormFrame } from '#/components/containers/FormFrame';
 import { ZelEventActions } from '#/features/events/actions';
+import type { TicketTypeDTO } from '#/features/events/types';
 import { useEvent } from '#/features/events/useEvent';
 import { useTranslation } from '#/i18n';
 import { useOrganiserForm } from '../../useOrganiserForm';
@@ -26,10 +27,10 @@ function EditedTicketType({ closeModal, zelEventId, ticketId }: FormProps) {
   const { t } = useTranslation();
   const event = useEvent(zelEventId);
   const { eventEndDate, minNumberOfAllowedTickets, maxNumberOfAllowedTickets } = event;
-  const ticket = event.ticketTypes?.find(({ id }) => id === ticketId) ?? {};
+  const ticket: Partial<TicketTypeDTO> = event.ticketTypes?.find(({ id }) => id === ticketId) ?? {};
   const limits = { minNumberOfAllowedTickets, maxNumberOfAllowedTickets };
   const { control, setValue, submit, loading } = useOrganiserForm({
-    schema: getTicketValidationSchema(t, { ...limits, eventEndDate }),
+    schema: getTicketValidationSchema(t, { ...limits, eventEndDate, allowedPerUser: ticket.maxTicketsPerUser }),
     getDefaults: () => getTicketDefaultValues({ ticket }),
     request: ZelEventActions.onUpdateTicketTypeRequest,
     format: (values) => ({ ...formatTicketValues({ values, ticket }), ticketTypeId: ticketId }),

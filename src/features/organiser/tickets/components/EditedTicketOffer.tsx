@@ -1,9 +1,11 @@
 import { FormFrame } from '#/components/containers/FormFrame';
+import { askInTurn } from '#/core/askInTurn';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { useSend } from '#/core/useSend';
 import { ZelEventActions } from '#/features/events/actions';
 import { useEvent } from '#/features/events/useEvent';
 import { ZelProductActions } from '#/features/shop/actions';
+import type { ProductOfferDTO } from '#/features/shop/types';
 import { useTranslation } from '#/i18n';
 import { DeleteButton } from '../../components/DeleteButton';
 import { FreshForm } from '../../components/FreshForm';
@@ -21,20 +23,21 @@ interface Props {
   onClose: () => void;
 }
 
+/** The ticket with its limits, and the event that it is for. */
+const askForTicket = (productOfferId: number) =>
+  askInTurn<ProductOfferDTO>(
+    (cb) => ZelProductActions.onGetProductOfferEditRequest({ productOfferId }, cb),
+    (offer) => (cb) => ZelEventActions.onGetZelEventRequest({ zelEventId: offer?.entityId ?? 0 }, cb),
+  );
+
 export function EditedTicketOffer(props: Props) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const { productOfferId, onClose } = props;
   return (
     <FreshForm
       topTitle={t('general.actions.edit')}
       title="zelTicket"
-      ask={(cb) =>
-        ZelProductActions.onGetProductOfferEditRequest({ productOfferId }, (error, offer) => {
-          if (error) cb(error);
-          else dispatch(ZelEventActions.onGetZelEventRequest({ zelEventId: offer?.entityId ?? 0 }, cb));
-        })
-      }
+      ask={askForTicket(productOfferId)}
       onClose={onClose}
     >
       <Form {...props} />
@@ -59,11 +62,16 @@ function Form({ productOfferId, onClose }: Props) {
     dispatch(ZelEventActions.onGetZelEventRequest({ zelEventId }));
   };
   const { control, setValue, submit, loading } = useOrganiserForm({
-    schema: getProductOfferTicketValidationSchema(t, { ...limits, eventEndDate: event.eventEndDate }),
+    schema: getProductOfferTicketValidationSchema(t, {
+      ...limits,
+      eventEndDate: event.eventEndDate,
+      allowedPerUser: offer?.maxProductsPerUser,
+    }),
     getDefaults: () => getProductOfferTicketDefaultValues({ productOffer: offer }),
     request: ZelProductActions.onUpdateProductOfferRequest,
     format: (values) => ({ ...formatProductOfferTicketValues({ values, productOffer: offer }), productOfferId }),
     onDone: close,
+    refresh: askForTicket(productOfferId),
   });
   return (
     <FormFrame

@@ -1,4 +1,5 @@
 import { FormFrame } from '#/components/containers/FormFrame';
+import { askInTurn } from '#/core/askInTurn';
 import { useAppDispatch } from '#/core/hooks';
 import { ZelEventActions } from '#/features/events/actions';
 import { useEvent } from '#/features/events/useEvent';
@@ -19,23 +20,19 @@ interface Props {
   onClose: () => void;
 }
 
+/** The event, and how many tickets it has room for. */
+const askForRoom = (zelEventId: number) =>
+  askInTurn(
+    (cb) => ZelEventActions.onGetZelEventRequest({ zelEventId }, cb),
+    () => (cb) =>
+      ZelProductActions.onGetCreateProductOfferParamsRequest({ entityType: 'ZEL_EVENT', entityId: zelEventId }, cb),
+  );
+
 export function NewTicketOffer(props: Props) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const { zelEventId, onClose } = props;
-  const seller = { entityType: 'ZEL_EVENT', entityId: zelEventId };
   return (
-    <FreshForm
-      topTitle={t('general.actions.create')}
-      title="zelTicket"
-      ask={(cb) =>
-        ZelEventActions.onGetZelEventRequest({ zelEventId }, (error) => {
-          if (error) cb(error);
-          else dispatch(ZelProductActions.onGetCreateProductOfferParamsRequest(seller, cb));
-        })
-      }
-      onClose={onClose}
-    >
+    <FreshForm topTitle={t('general.actions.create')} title="zelTicket" ask={askForRoom(zelEventId)} onClose={onClose}>
       <Form {...props} />
     </FreshForm>
   );
@@ -67,6 +64,7 @@ function Form({ zelEventId, onClose }: Props) {
       // It tells how its tickets sell as a whole.
       dispatch(ZelEventActions.onGetZelEventRequest({ zelEventId }));
     },
+    refresh: askForRoom(zelEventId),
   });
   return (
     <FormFrame

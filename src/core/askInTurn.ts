@@ -1,0 +1,15 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { RequestCallback } from './actions';
+import { dispatch } from './store';
+
+export type Ask<Answer = unknown> = (cb: RequestCallback<Answer>) => UnknownAction;
+
+/** Two requests as one, the second of which may need the first one's answer. It can find that there is nothing more to ask. */
+export const askInTurn =
+  <First>(first: Ask<First>, second: (answer: First | undefined) => Ask | undefined): Ask =>
+  (cb) =>
+    first((error, answer) => {
+      const next = error ? undefined : second(answer);
+      if (next) dispatch(next(cb));
+      else cb(error, answer);
+    });
