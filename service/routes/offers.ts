@@ -164,6 +164,7 @@ export function offerRoutes({ get, post }: Router) {
       if (order.lines.some(({ offerId }) => offerId === known.id)) orders.setQuantity(order, known, 0);
     }
     shop.offers = shop.offers.filter((other) => other !== known);
+    for (const offer of shop.offers) offer.requiredOfferIds = offer.requiredOfferIds.filter((id) => id !== known.id);
   });
 
   get('/api/product/group/:id/edit', ({ world, student, params }) =>

@@ -105,6 +105,17 @@ const chosenAccess = (world: World, { onlyForMembershipOfferIds }: Access) => ({
     .map((offer) => membershipOfferView(world, offer)),
 });
 
+/** What is sold only together with this ticket is sold without one when it is gone. */
+function afterDeletion(world: World, { id }: Offer) {
+  const names = world.shop.offers
+    .filter(({ requiredOfferIds }) => requiredOfferIds.length > 0 && requiredOfferIds.every((other) => other === id))
+    .map(({ label }) => label)
+    .join(', ');
+  return (
+    names && { textSe: `Säljs sedan utan krav på biljett: ${names}.`, textEn: `Then sold without a ticket: ${names}.` }
+  );
+}
+
 /** With what only organisers may know. */
 export function editedOfferView(world: World, viewer: Student, offer: Offer) {
   const sold = world.orders.units.filter(({ offerId }) => offerId === offer.id).length;
@@ -116,9 +127,12 @@ export function editedOfferView(world: World, viewer: Student, offer: Offer) {
     numberOfSoldProducts: sold,
     minNumberOfAllowedProducts: sold,
     maxNumberOfAllowedProducts: event && seatsLeft(world, event.id, offer.id),
-    deleteInformation: deletion(
-      sold > 0 && { textSe: 'Det finns redan någon som har köpt.', textEn: 'Somebody has bought it already.' },
-    ),
+    deleteInformation: {
+      ...afterDeletion(world, offer),
+      ...deletion(
+        sold > 0 && { textSe: 'Det finns redan någon som har köpt.', textEn: 'Somebody has bought it already.' },
+      ),
+    },
   };
 }
 

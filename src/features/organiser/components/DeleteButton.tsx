@@ -10,7 +10,7 @@ import { showAlert } from '#/platform/alert';
 interface Props {
   text: string;
   question: string;
-  /** Whether it may go, and why not. */
+  /** Whether it may go, and why not, or what that does to others. */
   deleteInformation?: DeleteInformation;
   loading: boolean;
   /** The form is on its way. */
@@ -22,8 +22,9 @@ interface Props {
 export function DeleteButton({ text, question, deleteInformation, loading, disabled, onDelete }: Props) {
   const { t, language } = useTranslation();
   const { deleteAble = false, textSe, textEn } = deleteInformation ?? {};
+  const remark = language === 'sv' ? textSe : textEn;
   const ask = () =>
-    showAlert(t('general.text.warning'), question, [
+    showAlert(t('general.text.warning'), [question, remark].filter(Boolean).join('\n\n'), [
       { text: t('general.actions.cancel'), style: 'cancel' },
       { text: t('general.actions.remove'), style: 'destructive', onPress: onDelete },
     ]);
@@ -40,7 +41,7 @@ export function DeleteButton({ text, question, deleteInformation, loading, disab
       />
       {!deleteAble && (
         <CustomText textAlign="center" color={color.slate} style={styles.reason}>
-          {(language === 'sv' ? textSe : textEn) || t('general.text.cannotDelete')}
+          {remark || t('general.text.cannotDelete')}
         </CustomText>
       )}
     </View>

@@ -61,7 +61,7 @@ function Form({ productGroupId, onClose }: Props) {
       <EditProductGroupView control={control} />
       <DeleteButton
         text={t('zelProduct.deleteProductGroup')}
-        question={t('zelProduct.confirmDeleteOrder')}
+        question={t('zelProduct.confirmDeleteOffer', { name: group?.label })}
         deleteInformation={deleteInformation}
         loading={removing}
         disabled={loading}

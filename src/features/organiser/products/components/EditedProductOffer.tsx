@@ -75,7 +75,7 @@ function Form({ productOfferId, onClose, onDelete }: Props) {
       />
       <DeleteButton
         text={t('zelProduct.deleteProductOffer')}
-        question={t('zelProduct.confirmDeleteOrder')}
+        question={t('zelProduct.confirmDeleteOffer', { name: offer?.label })}
         deleteInformation={deleteInformation}
         loading={removing}
         disabled={loading}

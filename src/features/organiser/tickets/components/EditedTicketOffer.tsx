@@ -49,7 +49,7 @@ function Form({ productOfferId, onClose }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const offer = useAppSelector(({ productOffer }) => productOffer.items[productOfferId]);
-  const { entityId: zelEventId = 0, deleteInformation } = offer ?? {};
+  const { entityId: zelEventId = 0, label: name, dynamicInfo, deleteInformation } = offer ?? {};
   const event = useEvent(zelEventId);
   const limits = {
     minNumberOfAllowedTickets: offer?.minNumberOfAllowedProducts,
@@ -92,7 +92,10 @@ function Form({ productOfferId, onClose }: Props) {
       />
       <DeleteButton
         text={t('zelProduct.deleteProductOfferTicket')}
-        question={t('zelProduct.confirmDeleteOrder')}
+        question={[
+          t('zelProduct.confirmDeleteOffer', { name }),
+          ...(dynamicInfo ? [t('zelProduct.ticketFormGoesAlong')] : []),
+        ].join('\n\n')}
         deleteInformation={deleteInformation}
         loading={removing}
         disabled={loading}
