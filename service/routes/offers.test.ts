@@ -70,6 +70,18 @@ test('a club puts something on a new shelf, changes it, and takes it away again 
   expect((await owner.post('/api/product/group/delete', { productGroupId })).status).toBe(200);
 });
 
+test('what needs a ticket alone that goes is sold without one, and its organiser is told before', async () => {
+  const { shop, events } = app.world;
+  const [ticket, drinks] = [9, 10].map((id) => shop.offers.find((offer) => offer.id === id)!);
+  drinks.requiredOfferIds = [ticket.id];
+  const owner = await app.signIn(events.find(ticket.entityId)!.promoterStudentIds[0]);
+  const { deleteInformation } = (await owner.get(`/api/product/offer/${ticket.id}/edit`)).data;
+  expect(deleteInformation).toMatchObject({ deleteAble: true, textSe: expect.stringContaining(drinks.label) });
+  await owner.post('/api/product/offer/delete', { productOfferId: ticket.id });
+  const { data } = await owner.get(`/api/product/offer/${drinks.id}`);
+  expect(data).toMatchObject({ hasRequiredProductOffers: false, loggedInUserHasRequiredProducts: true });
+});
+
 test('what stands on a shelf for members is for nobody else, though it has no limit of its own', async () => {
   const [member, outsider] = [await app.signIn(5), await app.signIn(2)];
   const offer = app.world.orders.offer(19)!;

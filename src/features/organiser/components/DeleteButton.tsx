@@ -6,6 +6,7 @@ import { color } from '#/components/theme';
 import type { DeleteInformation } from '#/features/shop/types';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
+import { deletionRemark } from '../useDeletion';
 
 interface Props {
   text: string;
@@ -19,10 +20,10 @@ interface Props {
 }
 
 /** Takes away what its form is about, once the organiser has said so twice. */
-export function DeleteButton({ text, question, deleteInformation, loading, disabled, onDelete }: Props) {
+export function DeleteButton({ text, question, deleteInformation = {}, loading, disabled, onDelete }: Props) {
   const { t, language } = useTranslation();
-  const { deleteAble = false, textSe, textEn } = deleteInformation ?? {};
-  const remark = language === 'sv' ? textSe : textEn;
+  const { deleteAble = false } = deleteInformation;
+  const remark = deletionRemark(deleteInformation, language);
   const ask = () =>
     showAlert(t('general.text.warning'), [question, remark].filter(Boolean).join('\n\n'), [
       { text: t('general.actions.cancel'), style: 'cancel' },

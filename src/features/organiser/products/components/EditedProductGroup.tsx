@@ -1,10 +1,10 @@
 import { FormFrame } from '#/components/containers/FormFrame';
 import { useAppSelector } from '#/core/hooks';
-import { useSend } from '#/core/useSend';
 import { ZelProductActions } from '#/features/shop/actions';
 import { useTranslation } from '#/i18n';
 import { DeleteButton } from '../../components/DeleteButton';
 import { FreshForm } from '../../components/FreshForm';
+import { useDeletion } from '../../useDeletion';
 import { useOrganiserForm } from '../../useOrganiserForm';
 import {
   formatProductGroupValues,
@@ -38,7 +38,10 @@ function Form({ productGroupId, onClose }: Props) {
   const { t } = useTranslation();
   const group = useAppSelector(({ productGroup }) => productGroup.items[productGroupId]);
   const { entityType = '', entityId = 0, deleteInformation } = group ?? {};
-  const [remove, removing] = useSend(ZelProductActions.onDeleteProductGroupRequest);
+  const [remove, removing] = useDeletion(ZelProductActions.onDeleteProductGroupRequest, {
+    refresh: (cb) => ZelProductActions.onGetProductGroupEditRequest({ productGroupId }, cb),
+    onDone: onClose,
+  });
   const { control, submit, loading } = useOrganiserForm({
     schema: getProductGroupValidationSchema(t),
     getDefaults: () => getProductGroupDefaultValues({ productGroup: group }),
@@ -65,7 +68,7 @@ function Form({ productGroupId, onClose }: Props) {
         deleteInformation={deleteInformation}
         loading={removing}
         disabled={loading}
-        onDelete={() => remove({ productGroupId, entityType, entityId }, { onDone: onClose })}
+        onDelete={() => remove({ productGroupId, entityType, entityId })}
       />
     </FormFrame>
   );

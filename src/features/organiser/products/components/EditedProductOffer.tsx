@@ -1,10 +1,12 @@
 import { FormFrame } from '#/components/containers/FormFrame';
+import type { Ask } from '#/core/askInTurn';
 import { useAppSelector } from '#/core/hooks';
-import { useSend } from '#/core/useSend';
 import { ZelProductActions } from '#/features/shop/actions';
+import type { ProductOfferDTO } from '#/features/shop/types';
 import { useTranslation } from '#/i18n';
 import { DeleteButton } from '../../components/DeleteButton';
 import { FreshForm } from '../../components/FreshForm';
+import { useDeletion } from '../../useDeletion';
 import { useOrganiserForm } from '../../useOrganiserForm';
 import {
   formatProductOfferValues,
@@ -21,6 +23,11 @@ interface Props {
   onDelete?: () => void;
 }
 
+const askForOffer =
+  (productOfferId: number): Ask<ProductOfferDTO> =>
+  (cb) =>
+    ZelProductActions.onGetProductOfferEditRequest({ productOfferId }, cb);
+
 /** Changes something on sale, or takes it away. */
 export function EditedProductOffer(props: Props) {
   const { t } = useTranslation();
@@ -29,7 +36,7 @@ export function EditedProductOffer(props: Props) {
     <FreshForm
       topTitle={t('general.actions.edit')}
       title={t('zelProduct.productOffer')}
-      ask={(cb) => ZelProductActions.onGetProductOfferEditRequest({ productOfferId }, cb)}
+      ask={askForOffer(productOfferId)}
       onClose={onClose}
     >
       <Form {...props} />
@@ -42,7 +49,13 @@ function Form({ productOfferId, onClose, onDelete }: Props) {
   const offer = useAppSelector(({ productOffer }) => productOffer.items[productOfferId]);
   const { entityType, entityId, productGroup, deleteInformation, minNumberOfAllowedProducts } = offer ?? {};
   const { chargesEnabled } = useOwnerClub({ entityType, entityId });
-  const [remove, removing] = useSend(ZelProductActions.onDeleteProductOfferRequest);
+  const [remove, removing] = useDeletion(ZelProductActions.onDeleteProductOfferRequest, {
+    refresh: askForOffer(productOfferId),
+    onDone: () => {
+      onClose();
+      onDelete?.();
+    },
+  });
   const { control, setValue, submit, loading } = useOrganiserForm({
     schema: getProductOfferValidationSchema(t, minNumberOfAllowedProducts || 1),
     getDefaults: () => getProductOfferDefaultValues({ productOffer: offer }),
@@ -50,11 +63,8 @@ function Form({ productOfferId, onClose, onDelete }: Props) {
     format: (values) => ({ ...formatProductOfferValues({ values, productOffer: offer }), productOfferId }),
     onDone: onClose,
     failure: t('general.error.generalBackendError'),
+    refresh: askForOffer(productOfferId),
   });
-  const removed = () => {
-    onClose();
-    onDelete?.();
-  };
   return (
     <FormFrame
       darkMode
@@ -79,7 +89,7 @@ function Form({ productOfferId, onClose, onDelete }: Props) {
         deleteInformation={deleteInformation}
         loading={removing}
         disabled={loading}
-        onDelete={() => remove({ productOfferId, productGroupId: productGroup?.productGroupId }, { onDone: removed })}
+        onDelete={() => remove({ productOfferId, productGroupId: productGroup?.productGroupId })}
       />
     </FormFrame>
   );

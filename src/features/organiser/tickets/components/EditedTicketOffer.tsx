@@ -1,7 +1,6 @@
 import { FormFrame } from '#/components/containers/FormFrame';
 import { askInTurn } from '#/core/askInTurn';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import { useSend } from '#/core/useSend';
 import { ZelEventActions } from '#/features/events/actions';
 import { useEvent } from '#/features/events/useEvent';
 import { ZelProductActions } from '#/features/shop/actions';
@@ -9,6 +8,7 @@ import type { ProductOfferDTO } from '#/features/shop/types';
 import { useTranslation } from '#/i18n';
 import { DeleteButton } from '../../components/DeleteButton';
 import { FreshForm } from '../../components/FreshForm';
+import { useDeletion } from '../../useDeletion';
 import { useOrganiserForm } from '../../useOrganiserForm';
 import {
   formatProductOfferTicketValues,
@@ -55,12 +55,15 @@ function Form({ productOfferId, onClose }: Props) {
     minNumberOfAllowedTickets: offer?.minNumberOfAllowedProducts,
     maxNumberOfAllowedTickets: offer?.maxNumberOfAllowedProducts,
   };
-  const [remove, removing] = useSend(ZelProductActions.onDeleteProductOfferRequest);
   const close = () => {
     onClose();
     // It tells how its tickets sell as a whole.
     dispatch(ZelEventActions.onGetZelEventRequest({ zelEventId }));
   };
+  const [remove, removing] = useDeletion(ZelProductActions.onDeleteProductOfferRequest, {
+    refresh: (cb) => ZelProductActions.onGetProductOfferEditRequest({ productOfferId }, cb),
+    onDone: close,
+  });
   const { control, setValue, submit, loading } = useOrganiserForm({
     schema: getProductOfferTicketValidationSchema(t, {
       ...limits,
@@ -99,7 +102,7 @@ function Form({ productOfferId, onClose }: Props) {
         deleteInformation={deleteInformation}
         loading={removing}
         disabled={loading}
-        onDelete={() => remove({ productOfferId, entityType: 'ZEL_EVENT', entityId: zelEventId }, { onDone: close })}
+        onDelete={() => remove({ productOfferId, entityType: 'ZEL_EVENT', entityId: zelEventId })}
       />
     </FormFrame>
   );
