@@ -55,7 +55,7 @@ export function TicketsSliderScreen({ route, navigation }: ScreenProps<'TicketsS
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingBottom: 40, backgroundColor: color.white },
+  page: { flex: 1, backgroundColor: color.white },
   close: { alignSelf: 'flex-end', marginTop: 10, marginRight: 15 },
   titles: { gap: 5, paddingHorizontal: 20 },
 });

@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Carousel } from '#/components/containers/Carousel';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
@@ -15,7 +15,8 @@ interface Props extends ReturnType<typeof useLoad>, Pick<ComponentProps<typeof C
 
 /** Bought tickets and products in the middle of a screen, one at a time, ready to be shown. */
 export const HeldCards = ({ cards, empty, state, load, aside = { scale: 0.95 }, dots }: Props) => (
-  <View style={styles.middle}>
+  // A card can be higher than a small phone, and its code has to be seen whole.
+  <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.middle}>
     {cards.length > 0 ? (
       <Carousel width={WINDOW_WIDTH - 50} gap={0} peek={25} aside={aside} dots={dots}>
         {cards}
@@ -27,7 +28,7 @@ export const HeldCards = ({ cards, empty, state, load, aside = { scale: 0.95 }, 
     ) : (
       <LoadStatus failed={state === 'failed'} onRetry={load} />
     )}
-  </View>
+  </ScrollView>
 );
 
-const styles = StyleSheet.create({ middle: { flex: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({ middle: { flexGrow: 1, justifyContent: 'center', paddingBottom: 40 } });

@@ -52,7 +52,7 @@ export function ProductFace({ userProduct, productOffer, showPrice = false, canS
             <CustomText bold size="huge" numberOfLines={1} color={color.white}>
               {productOffer?.label}
             </CustomText>
-            <CustomText numberOfLines={1} color={color.white}>
+            <CustomText size="small" numberOfLines={1} color={color.white}>
               {t('zelProduct.userProductNumber', { number: userProductId })}
             </CustomText>
             {showPrice && (

@@ -59,6 +59,6 @@ export function EntityUserProductsScreen({ route }: ScreenProps<'EntityUserProdu
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingBottom: 40, backgroundColor: color.white },
+  page: { flex: 1, backgroundColor: color.white },
   kinds: { flexDirection: 'row', justifyContent: 'center', gap: 10, paddingTop: 10 },
 });

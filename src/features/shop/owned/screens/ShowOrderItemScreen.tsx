@@ -66,7 +66,7 @@ export function ShowOrderItemScreen({ route, navigation }: ScreenProps<'ShowOrde
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingBottom: 40, backgroundColor: color.white },
+  page: { flex: 1, backgroundColor: color.white },
   close: { alignSelf: 'flex-end', marginTop: 10, marginRight: 15 },
-  middle: { flex: 1, justifyContent: 'center' },
+  middle: { flex: 1, justifyContent: 'center', paddingBottom: 40 },
 });
