@@ -39,3 +39,17 @@ test('an empty ballot is no vote', () => {
   expect(run(fetched, vote()).loggedInUserHasVoted).toBeUndefined();
   expect(run(fetched, vote('K7')).loggedInUserHasVoted).toBe(true);
 });
+
+test('what others have deleted leaves the lists of what an event sells', () => {
+  const seller = { entityType: 'ZEL_EVENT', entityId: 5 };
+  const page = (list: string, number: number, ...ids: number[]) =>
+    ({
+      type: `ZELTORA__ZELPRODUCT_${list}_SUCCESS`,
+      payload: { number, content: ids.map((id) => ({ id, productOfferId: id, ...seller })) },
+      params: seller,
+    }) as Action;
+  const event = run(
+    ...['GET_ENTITY_OFFERS', 'GET_GROUP'].flatMap((list) => [page(list, 0, 1, 2), page(list, 0, 2), page(list, 1, 3)]),
+  );
+  expect(event).toMatchObject({ productOfferTicketIds: [2, 3], productGroupIds: [2, 3] });
+});
