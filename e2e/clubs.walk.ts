@@ -31,7 +31,7 @@ test('a private club shows nothing to others, and asks for nothing', async ({ pa
 
 test('a club is found, followed and run, and says so when the service refuses', async ({ page, service }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-  const refuse = (path: string) => service.testSwitch('next', { path, status: 500 });
+  const refuse = (path: string) => service.testSwitch('next', { path, status: 409 });
   await signIn(page, service);
   await page.getByRole('tab', { name: 'Clubs and events' }).click();
   await page.getByRole('link', { name: 'Blåklinten', exact: true }).click();
