@@ -8,7 +8,7 @@ test('a ticket is paid once and held, though its confirmation fails and the app 
   service,
 }) => {
   test.slow();
-  const { world, testSwitch } = service;
+  const { world } = service;
   const [offer] = world.shop.offers;
   world.orders.setQuantity(world.orders.cartFor(2, offer), offer, 1);
   await signIn(page, service, 'marta.strom@student.example');
@@ -18,15 +18,25 @@ test('a ticket is paid once and held, though its confirmation fails and the app 
   await press(page, 'Move on');
   await page.getByRole('radio', { name: 'Fisk' }).click();
   await press(page, 'Move on');
-  for (const _ of [1, 2, 3, 4]) await testSwitch('next', { path: 'orderPayed', status: 500 });
+  await page.route('**/orderPayed', (route) => route.abort());
   await press(page, 'Pay order');
   await page.getByRole('dialog').getByRole('button', { name: 'Pay' }).click();
-  await expect(page.getByText(/confirmation is still on its way/)).toBeVisible({ timeout: 20_000 });
+  const pending = page.getByText(/confirmation is still on its way/).filter({ visible: true });
+  await expect(pending).toBeVisible();
+  await press(page, 'Show order');
+  await expect(page.getByText('zelProducts', { exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Show ticket' })).toBeHidden();
 
   await isStored(page, 'productOrder');
   await page.reload();
   await press(page, /Your shopping cart/);
-  await press(page, 'Start checkout');
+  await expect(pending).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Start checkout' })).toBeHidden();
+  await page.unroute('**/orderPayed');
+  await expect(page.getByText('Your shopping cart is empty')).toBeVisible({ timeout: 20_000 });
+  await press(page, 'Back');
+  await page.getByRole('button', { name: 'Menu' }).first().click();
+  await page.getByText('My paid orders').click();
   await press(page, 'Show order');
   await press(page, 'Show ticket');
   await expect(page.getByRole('img', { name: 'QR code of the ticket' })).toBeVisible();

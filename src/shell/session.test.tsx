@@ -7,6 +7,7 @@ import { createStore, dispatch, type Reducers, setAppStore } from '#/core/store'
 import { drawPage } from '#/core/testing/drawPage';
 import { AuthenticationActions } from '#/features/auth/actions';
 import { authenticationReducer } from '#/features/auth/authenticationSlice';
+import { productOrderReducer } from '#/features/shop/orders/productOrderSlice';
 import { followSession } from './session';
 
 const Steps = createStackNavigator();
@@ -20,6 +21,8 @@ const signOut = () => {
   dispatch(AuthenticationActions.onResetRequest());
 };
 
+const reducers = { authentication: authenticationReducer, productOrder: productOrderReducer } as unknown as Reducers;
+
 test.each([
   ['a sign-out leads back to the first screen', ['Verify'], signOut, ['Welcome']],
   [
@@ -30,7 +33,7 @@ test.each([
   ],
   ['a renewed sign-in leaves the step open', ['Verify'], () => signIn(1), ['Welcome', 'Verify']],
 ] as const)('%s', async (_, opened, happens, left) => {
-  const store = createStore({ authentication: authenticationReducer } as unknown as Reducers, createRunner([]));
+  const store = createStore(reducers, createRunner([]));
   setAppStore(store);
   signIn(1);
   followSession(store);

@@ -2,6 +2,7 @@ import { navigationRef } from '#/core/navigation/navigationRef';
 import { type AppStore, dispatch, getState } from '#/core/store';
 import { tellLanguage } from '#/features/auth/tellLanguage';
 import { StatusActions } from '#/features/chat/statusActions';
+import { confirmChargedOrders } from '#/features/shop/orders/confirmOrder';
 import { onForeground } from '#/platform/appState';
 import { tagUser } from '#/platform/crashReports';
 
@@ -10,6 +11,7 @@ function catchUp() {
   const { instance } = getState().authentication;
   if (!instance) return;
   dispatch(StatusActions.onStatusPollRequest());
+  void confirmChargedOrders();
   tellLanguage();
   if (instance.studentId) tagUser(instance.studentId);
 }

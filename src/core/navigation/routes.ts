@@ -111,7 +111,7 @@ export type RouteParams = {
   ShowOrder: { orderId: number | string; isCheckout?: boolean };
   OrderSuccess: { orderId?: number; popCount?: number };
   /** After a subscription there is no order. */
-  OrderSuccessMinimal: { orderId?: number; popCount?: number; type?: 'SUBSCRIPTION'; isPending?: boolean };
+  OrderSuccessMinimal: { orderId?: number; popCount?: number; type?: 'SUBSCRIPTION' };
   /** Before a deal is bought, or after. `onPay` says what buying does from there. */
   ActivationInstructions: {
     productOfferId?: number;

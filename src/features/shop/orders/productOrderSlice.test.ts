@@ -1,3 +1,4 @@
+import { RequestError } from '#/core/RequestError';
 import { ZelProductActions } from '../actions';
 import type { OrderStatus, StoredOrder } from '../types';
 import { CART_ORDERS, type ProductOrderState, productOrderReducer } from './productOrderSlice';
@@ -14,6 +15,17 @@ test('an order that a sheet has charged stays marked until the service knows', (
   const charged = { 7: { ...order('ACCEPTED'), charged: true } };
   expect(run([cart(order('ACCEPTED'))], charged).items[7].charged).toBe(true);
   expect(run([ZelProductActions.onGetOrderSuccess(order('PAID'), ID)], charged).items[7].charged).toBeUndefined();
+});
+
+test('an order that was paid for stays in the cart until it is confirmed, though the service refuses or forgets it', () => {
+  const { items, cartOrderIds } = run([
+    cart(order('ACCEPTED')),
+    ZelProductActions.onSetOrderChargedSuccess(ID),
+    ZelProductActions.onSetOrderPaidFailure(new RequestError('', { status: 409, data: 'DECLINED' }), ID),
+    cart(),
+  ]);
+  expect([cartOrderIds, items[7]]).toMatchObject([[7], { charged: true, isContested: true }]);
+  expect(run([ZelProductActions.onSetOrderPaidSuccess(order('PAID'), ID), cart()], items).cartOrderIds).toEqual([]);
 });
 
 test('the late answer to a reservation does not take back its outcome', () => {

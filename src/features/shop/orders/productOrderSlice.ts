@@ -25,11 +25,12 @@ export const PAID_ORDERS = PAID_STATUSES.join();
 
 type State = Draft<ProductOrderState>;
 
-export const isPaid = ({ orderStatus }: OrderDTO) => PAID_STATUSES.includes(orderStatus as OrderStatus);
+export const isPaid = ({ orderStatus }: Partial<OrderDTO>) => PAID_STATUSES.includes(orderStatus as OrderStatus);
 
 /** That a sheet has charged the buyer is known here alone until the service says so too. */
 function chargedMark(held: StoredOrder | undefined, order: OrderDTO) {
-  return held?.charged && !isPaid(order) ? { charged: true } : { charged: undefined };
+  const { charged, isContested } = held && !isPaid(order) ? held : {};
+  return { charged, isContested };
 }
 
 function merge({ items }: State, order: OrderDTO) {
@@ -77,8 +78,13 @@ export const productOrderReducer = createReducer(INITIAL_STATE, (builder) =>
       state.cartOrderIds = state.cartOrderIds.filter((id) => id !== orderId);
     })
     .addCase(ZelProductActions.onSetOrderPaidSuccess, (state, { payload }) => {
-      state.items[payload.orderId] = payload;
+      state.items[payload.orderId] = { ...payload, charged: undefined, isContested: undefined };
       state.cartOrderIds = state.cartOrderIds.filter((id) => id !== payload.orderId);
+    })
+    .addCase(ZelProductActions.onSetOrderPaidFailure, ({ items }, { error, params: { orderId } }) => {
+      const { responseStatus = 0 } = error;
+      const isRefused = responseStatus >= 400 && responseStatus < 500 && responseStatus !== 401;
+      if (items[orderId]?.charged) items[orderId].isContested = isRefused;
     })
     .addCase(ZelProductActions.onSetOrderChargedSuccess, ({ items }, { payload: { orderId } }) => {
       items[orderId] = { ...items[orderId], orderId, charged: true };
@@ -91,8 +97,11 @@ export const productOrderReducer = createReducer(INITIAL_STATE, (builder) =>
       const idsOf = (statuses: OrderStatus[]) =>
         orders.filter(({ orderStatus }) => statuses.includes(orderStatus as OrderStatus)).map(({ orderId }) => orderId);
       const all = orders.map(({ orderId }) => orderId);
-      state.cartOrderIds =
-        orderStatuses === CART_ORDERS ? all : unique([...state.cartOrderIds, ...idsOf(CART_STATUSES)]);
+      // What was paid for stays in sight until it is confirmed, whatever the service makes of it meanwhile.
+      const awaited = state.cartOrderIds.filter((id) => state.items[id]?.charged);
+      const inCart =
+        orderStatuses === CART_ORDERS ? [...all, ...awaited] : [...state.cartOrderIds, ...idsOf(CART_STATUSES)];
+      state.cartOrderIds = unique(inCart).filter((id) => !isPaid(state.items[id] ?? {}));
       state.paidOrderIds =
         orderStatuses === PAID_ORDERS ? all : unique([...state.paidOrderIds, ...idsOf(PAID_STATUSES)]);
     })

@@ -1,17 +1,12 @@
 import { useState } from 'react';
-import { ask } from '#/core/ask';
 import { type AppNavigation, useAppNavigation } from '#/core/navigation/routes';
 import { dispatch, getState } from '#/core/store';
 import { tellFailure } from '#/core/tellFailure';
 import { ZelProductActions } from '../actions';
 import type { OrderDTO } from '../types';
+import { confirmChargedOrders, confirmOrder } from './confirmOrder';
 import { lookUpOrder } from './lookUpOrder';
-import { isPaid } from './productOrderSlice';
 import { nextCheckoutStep } from './reservation';
-
-const RETRIES = [1000, 2000, 4000];
-
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** A step opens over the one it follows, and waits while the buyer looks at something else. */
 function whenFocused(navigation: AppNavigation, open: () => void) {
@@ -25,32 +20,10 @@ function whenFocused(navigation: AppNavigation, open: () => void) {
   });
 }
 
-/**
- * Tells the service that all was done. Whoever has been charged gets the tickets in any case; a free order that the
- * service does not confirm is not bought.
- */
-async function markPaid(orderId: number): Promise<'paid' | 'pending' | 'refused'> {
-  const isCharged = getState().productOrder.items[orderId]?.charged === true;
-  for (const time of isCharged ? [0, ...RETRIES] : [0]) {
-    await pause(time);
-    const isMarked = await ask(ZelProductActions.onSetOrderPaidRequest, { orderId }).then(
-      () => true,
-      () => false,
-    );
-    if (isMarked) return 'paid';
-    const order = await lookUpOrder(orderId);
-    if (order && isPaid(order)) {
-      dispatch(ZelProductActions.onSetOrderPaidSuccess(order, { orderId }));
-      return 'paid';
-    }
-  }
-  return isCharged ? 'pending' : 'refused';
-}
-
 /** Leads on from a reserved order to whatever it still needs, until it is bought. */
 export function useCheckoutStep(popCount = 1) {
   const navigation = useAppNavigation();
-  const [isMarking, setMarking] = useState(false);
+  const [markedId, setMarkedId] = useState<number | null>(null);
 
   const goOn = async (orderId: number, { order, formsSent }: { order?: OrderDTO; formsSent?: boolean } = {}) => {
     const stored = getState().productOrder.items[orderId];
@@ -61,8 +34,7 @@ export function useCheckoutStep(popCount = 1) {
       return;
     }
     const params = { orderId, popCount: popCount + 1 };
-    const thank = (isPending = false) =>
-      whenFocused(navigation, () => navigation.push('OrderSuccessMinimal', { ...params, isPending }));
+    const thank = () => whenFocused(navigation, () => navigation.push('OrderSuccessMinimal', params));
     const step = nextCheckoutStep(current, formsSent);
     if (step === 'paid') {
       dispatch(ZelProductActions.onSetOrderPaidSuccess(current, { orderId }));
@@ -70,13 +42,18 @@ export function useCheckoutStep(popCount = 1) {
     } else if (step !== 'markPaid') {
       whenFocused(navigation, () => navigation.push(step, params));
     } else {
-      setMarking(true);
-      const outcome = await markPaid(orderId);
-      setMarking(false);
-      if (outcome === 'refused') tellFailure(new Error('The order is not paid'));
-      else thank(outcome === 'pending');
+      setMarkedId(orderId);
+      const isConfirmed = await confirmOrder(orderId);
+      setMarkedId(null);
+      // A free order that the service does not confirm is not bought.
+      if (!isConfirmed && !current.charged) {
+        tellFailure(new Error('The order is not paid'));
+        return;
+      }
+      if (!isConfirmed) void confirmChargedOrders();
+      thank();
     }
   };
 
-  return { goOn, isMarking };
+  return { goOn, markedId, isMarking: markedId !== null };
 }

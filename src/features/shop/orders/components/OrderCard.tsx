@@ -12,6 +12,7 @@ import { ZelClubActions } from '#/features/clubs/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { ZelProductActions } from '../../actions';
+import { chargeTextKey } from '../confirmOrder';
 import { isPaid } from '../productOrderSlice';
 import { statusTextOf } from '../statusTextOf';
 import { OrderLines } from './OrderLines';
@@ -51,8 +52,9 @@ export function OrderCard({
   const order = useAppSelector(({ productOrder }) => productOrder.items[orderId]) ?? NO_ORDER;
   const [remove, removing] = useSend(ZelProductActions.onCancelOrderRequest);
   const isBusy = processOrderDisabled || processOrderLoading || removing;
-  const isOpen = isEditable && !isPaid(order);
-  const status = order.orderStatus && order.orderStatus !== 'OPEN' ? statusTextOf(order) : '';
+  const isOpen = isEditable && !isPaid(order) && !order.charged;
+  const chargeText = chargeTextKey(order);
+  const status = isOpen ? order.orderStatus !== 'OPEN' && statusTextOf(order) : chargeText && t(chargeText);
 
   const confirmRemoval = () =>
     showAlert(t('general.text.warning'), t('zelProduct.confirmDeleteOrder'), [
@@ -68,7 +70,7 @@ export function OrderCard({
     <Card style={styles.card}>
       <View style={styles.top}>
         <OrderSeller order={order} allowNavigation={allowNavigation && !isBusy} />
-        {isOpen && !order.charged && (
+        {isOpen && (
           <CustomButton
             round
             type="red"
@@ -94,7 +96,7 @@ export function OrderCard({
         <OrderLines
           order={order}
           onPressItem={
-            isOpen && !isBusy && !order.charged
+            isOpen && !isBusy
               ? ({ productOffer }) =>
                   productOffer &&
                   navigation.push('AddProductToOrder', {
@@ -111,21 +113,19 @@ export function OrderCard({
         <StatusText type="green" text={t('productOrder.paid')} containerStyle={styles.action} />
       )}
       {isOpen && !small && (
-        <>
-          <CustomButton
-            type="blue"
-            text={t('zelProduct.startPaymentProcess')}
-            loading={processOrderLoading}
-            disabled={processOrderDisabled || order.orderStatus === 'CANCELLED'}
-            onPress={start}
-            style={styles.action}
-          />
-          {Boolean(status) && (
-            <CustomText fontStyle="italic" textAlign="center" style={styles.status}>
-              {status}
-            </CustomText>
-          )}
-        </>
+        <CustomButton
+          type="blue"
+          text={t('zelProduct.startPaymentProcess')}
+          loading={processOrderLoading}
+          disabled={processOrderDisabled || order.orderStatus === 'CANCELLED'}
+          onPress={start}
+          style={styles.action}
+        />
+      )}
+      {Boolean(status) && isEditable && !small && (
+        <CustomText fontStyle="italic" textAlign="center" style={styles.status}>
+          {status}
+        </CustomText>
       )}
     </Card>
   );

@@ -4,6 +4,7 @@ import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppNavigation } from '#/core/navigation/routes';
+import { isPaid } from '../productOrderSlice';
 import { useOrder } from '../useOrder';
 import { OrderCard } from './OrderCard';
 import { OrderItemCard } from './OrderItemCard';
@@ -50,7 +51,11 @@ export function OrderContents({ orderId, allowNavigation }: Props) {
       renderItem={({ item }) => (
         <OrderItemCard
           item={item}
-          onShow={() => navigation.push('ShowOrderItem', { orderId, orderItemId: item.orderItemId, allowNavigation })}
+          onShow={
+            order && isPaid(order)
+              ? () => navigation.push('ShowOrderItem', { orderId, orderItemId: item.orderItemId, allowNavigation })
+              : undefined
+          }
         />
       )}
     />

@@ -8,7 +8,8 @@ import type { OrderItemDTO } from '../../types';
 
 interface Props {
   item: OrderItemDTO;
-  onShow: () => void;
+  /** Not before it is bought. */
+  onShow?: () => void;
 }
 
 /** One line of a bought order, with the way to its tickets. */
@@ -29,11 +30,13 @@ export function OrderItemCard({ item, onShow }: Props) {
         </View>
         <CustomText bold size="large">{`${orderItemPrice} SEK`}</CustomText>
       </View>
-      <CustomButton
-        text={t(isTicket ? 'zelProduct.showTicket' : 'zelProduct.showProduct')}
-        onPress={onShow}
-        style={styles.button}
-      />
+      {onShow && (
+        <CustomButton
+          text={t(isTicket ? 'zelProduct.showTicket' : 'zelProduct.showProduct')}
+          onPress={onShow}
+          style={styles.button}
+        />
+      )}
     </Card>
   );
 }

@@ -5,7 +5,8 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { formatDateTime, getMonthFromDTString } from '#/core/dateTimeUtils';
 import { useTranslation } from '#/i18n';
-import type { OrderDTO } from '../../types';
+import type { StoredOrder } from '../../types';
+import { chargeTextKey } from '../confirmOrder';
 
 type Icon = ComponentProps<typeof MaterialCommunityIcons>['name'];
 
@@ -13,26 +14,31 @@ const dateOf = (text?: string) =>
   text ? `${formatDateTime(text, 'dd')} ${getMonthFromDTString(text, true)} ${formatDateTime(text, 'yyyy')}` : 'N/A';
 
 /** An order in three lines. */
-export function OrderSummary({ order }: { order: Partial<OrderDTO> }) {
+export function OrderSummary({ order }: { order: Partial<StoredOrder> }) {
   const { t } = useTranslation();
   const { orderItems = [], orderAmount = 0, orderPaidDate, expireDate } = order;
   const count = orderItems.reduce((sum, { quantity = 0 }) => sum + quantity, 0);
+  const chargeText = chargeTextKey(order);
   const rows: [Icon, string][] = [
     ['shopping', t('zelProduct.numOfProducts', { count })],
     ['currency-usd', `${orderAmount} SEK`],
-    ['clock-outline', t('zelProduct.orderPaidDate', { date: dateOf(orderPaidDate ?? expireDate) })],
+    [
+      'clock-outline',
+      chargeText ? t(chargeText) : t('zelProduct.orderPaidDate', { date: dateOf(orderPaidDate ?? expireDate) }),
+    ],
   ];
   return rows.map(([icon, text]) => (
     <View key={icon} style={styles.row}>
       <View style={styles.icon}>
         <MaterialCommunityIcons name={icon} size={16} color={color.white} />
       </View>
-      <CustomText>{text}</CustomText>
+      <CustomText style={styles.text}>{text}</CustomText>
     </View>
   ));
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 8 },
+  text: { flex: 1 },
   icon: { padding: 4, borderRadius: 5, backgroundColor: color.grayDark },
 });

@@ -7,15 +7,20 @@ import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationH
 import { CustomIcon } from '#/components/icons/CustomIcon';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackKey } from '#/core/navigation/useBackKey';
 import { useTranslation } from '#/i18n';
+import { chargeTextKey } from '../confirmOrder';
 
 /** Thanks for a purchase. Whichever way one leaves, all its steps close at once. */
 export function OrderSuccessMinimalScreen({ route, navigation }: ScreenProps<'OrderSuccessMinimal'>) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { orderId, popCount = 1, type, isPending = false } = route.params;
+  const { orderId, popCount = 1, type } = route.params;
+
+  // Goes by itself once the service has confirmed the order.
+  const chargeText = useAppSelector(({ productOrder }) => chargeTextKey(productOrder.items[orderId ?? 0] ?? {}));
 
   const close = () => navigation.pop(popCount);
   useBackKey(close);
@@ -29,9 +34,9 @@ export function OrderSuccessMinimalScreen({ route, navigation }: ScreenProps<'Or
           {t('zelProduct.thanksForYourPurchase')}
         </CustomText>
         <CustomIcon name="happy-shopping-cart" size={80} color={color.white} />
-        {isPending && (
+        {chargeText && (
           <CustomText textAlign="center" color={color.white}>
-            {t('zelProduct.confirmationPending')}
+            {t(chargeText)}
           </CustomText>
         )}
       </View>

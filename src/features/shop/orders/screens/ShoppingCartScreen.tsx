@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { FlatList } from 'react-native';
 import { RefreshControl } from '#/components/containers/RefreshControl';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
@@ -12,6 +13,7 @@ import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../../actions';
 import { OrderCard } from '../components/OrderCard';
 import { ReserveOrderModal } from '../components/ReserveOrderModal';
+import { confirmChargedOrders } from '../confirmOrder';
 import { CART_ORDERS } from '../productOrderSlice';
 import { useCheckoutStep } from '../useCheckoutStep';
 import { useReservation } from '../useReservation';
@@ -26,11 +28,15 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'ShoppingCart'>) 
   const { state, load } = useLoad('cart', (cb) =>
     ZelProductActions.onGetOrdersRequest({ orderStatuses: CART_ORDERS }, cb),
   );
-  const { goOn, isMarking } = useCheckoutStep();
+  const { goOn, markedId } = useCheckoutStep();
   const reservation = useReservation({ onDone: (order) => void goOn(order.orderId, { order }) });
-  const isBusy = reservation.isBusy || isMarking;
+  const busyId = reservation.orderId ?? markedId;
+  const isBusy = busyId !== null;
 
   useStayWhile(isBusy);
+  useEffect(() => {
+    if (state !== 'loading') void confirmChargedOrders();
+  }, [state]);
 
   return (
     <>
@@ -48,18 +54,14 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'ShoppingCart'>) 
             showsVerticalScrollIndicator={false}
             contentContainerStyle={{ gap: 10, paddingTop: 10, paddingBottom: 40 }}
             refreshControl={<RefreshControl refreshing={state === 'loading'} onRefresh={load} />}
-            renderItem={({ item: { orderId, charged } }) => {
-              const isOwn = reservation.orderId === orderId || (isMarking && charged === true);
-              return (
-                <OrderCard
-                  orderId={orderId}
-                  onProcessOrder={() => reservation.start(orderId)}
-                  processOrderLoading={isBusy && isOwn}
-                  // Whether money that was taken has arrived, only the service can say.
-                  processOrderDisabled={(isBusy && !isOwn) || (charged && state !== 'done')}
-                />
-              );
-            }}
+            renderItem={({ item: { orderId } }) => (
+              <OrderCard
+                orderId={orderId}
+                onProcessOrder={() => reservation.start(orderId)}
+                processOrderLoading={busyId === orderId}
+                processOrderDisabled={isBusy && busyId !== orderId}
+              />
+            )}
           />
         ) : state === 'done' ? (
           <CustomText size="large" textAlign="center" style={{ marginTop: 60 }}>

@@ -1,0 +1,42 @@
+import { ask } from '#/core/ask';
+import { dispatch, getState } from '#/core/store';
+import { ZelProductActions } from '../actions';
+import type { StoredOrder } from '../types';
+import { lookUpOrder } from './lookUpOrder';
+import { isPaid } from './productOrderSlice';
+
+const FIRST_WAIT = 1000;
+const LONGEST_WAIT = 60_000;
+
+/** Tells the service that all was done for an order: true once it says that the order is bought. */
+export async function confirmOrder(orderId: number) {
+  const isMarked = await ask(ZelProductActions.onSetOrderPaidRequest, { orderId }).then(
+    () => true,
+    () => false,
+  );
+  if (isMarked) return true;
+  // The work may be done and only the answer lost.
+  const order = await lookUpOrder(orderId);
+  if (!order || !isPaid(order)) return false;
+  dispatch(ZelProductActions.onSetOrderPaidSuccess(order, { orderId }));
+  return true;
+}
+
+const chargedOrders = () => Object.values(getState().productOrder.items).filter(({ charged }) => charged);
+
+let next: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * Whoever has been charged gets what was paid for, even if the service has not heard of it: it is told again, after ever
+ * longer waits, until it answers.
+ */
+export async function confirmChargedOrders(wait = FIRST_WAIT) {
+  await Promise.all(chargedOrders().map(({ orderId }) => confirmOrder(orderId)));
+  clearTimeout(next);
+  if (chargedOrders().every(({ isContested }) => isContested)) return;
+  next = setTimeout(() => void confirmChargedOrders(Math.min(2 * wait, LONGEST_WAIT)), wait);
+}
+
+/** What a buyer has to know whose money was taken for an order that is not confirmed. */
+export const chargeTextKey = ({ charged, isContested }: Partial<StoredOrder>) =>
+  charged && (isContested ? 'zelProduct.confirmationRefused' : 'zelProduct.confirmationPending');
