@@ -20,6 +20,10 @@ test('a ticket is paid once and held, though its confirmation fails and the app 
   await press(page, 'Move on');
   await page.route('**/orderPayed', (route) => route.abort());
   await press(page, 'Pay order');
+  await page.getByRole('dialog').getByRole('button', { name: 'Let it fail' }).click();
+  await expect(page.getByRole('alertdialog')).toContainText('Your payment could not be completed');
+  await press(page, 'OK');
+  await press(page, 'Pay order');
   await page.getByRole('dialog').getByRole('button', { name: 'Pay' }).click();
   const pending = page.getByText(/confirmation is still on its way/).filter({ visible: true });
   await expect(pending).toBeVisible();
@@ -76,6 +80,15 @@ test('a product is paid on one of two devices, and used though the answer to tha
   await checkIn();
   await expect(page.getByText(/^Used/)).toBeVisible();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
+test('a card that is saved in the wallet shows there', async ({ page, service }) => {
+  await signIn(page, service, 'marta.strom@student.example');
+  await press(page, 'Menu');
+  await press(page, 'My zelWallet');
+  await press(page, 'Add card');
+  await press(page, 'Save card');
+  await expect(page.getByText(/^•••• \d{4}$/)).toBeVisible();
 });
 
 test('a student without a card buys a deal and registers with its suppliers', async ({ page, service }) => {

@@ -27,7 +27,8 @@ export function useAddCard(onSaved?: (card: SavedCardDTO | undefined) => void) {
       const { checkoutId, customerId } = data || {};
       if (!checkoutId) throw new Error('No checkout came');
       if (await saveCard({ checkoutId, customerId, ...holder })) {
-        onSaved?.(await ask(UserActions.onSetCardSavedRequest, { checkoutId }));
+        const card = await ask(UserActions.onSetCardSavedRequest, { checkoutId });
+        onSaved?.(card);
       }
     } catch (error) {
       tellFailure(error);

@@ -79,7 +79,7 @@ export async function takePayment({
   // Another purchase may have set its own seller's account meanwhile.
   if (stripeAccountId) dispatch(ZelClubActions.onSetCurrentStripeAccountIdSuccess({ stripeAccountId }));
 
-  let failure: TextKey = 'general.error.generalBackendError';
+  let failure: TextKey = 'stripe.error.general';
   const onError = (error: unknown, stage: 'initialize' | 'present') => {
     if (stage === 'initialize') failure = 'general.error.initializePaymentSheet';
     report(`${provider}_ERROR_${stage === 'initialize' ? 'INITIALIZE' : 'PRESENT'}_PAYMENT_SHEET`, error);
