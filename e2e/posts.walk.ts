@@ -91,6 +91,17 @@ test('what is done to a board picture is done to the one that was swiped to', as
   await expect(page.getByRole('button', { name: 'Min favorit' })).toHaveCount(0);
 });
 
+test('an opened post shows what others have made of it since the feed came', async ({ page, service }) => {
+  await signIn(page, service);
+  const picture = page.getByLabel('Show the picture').first();
+  await expect(picture).toBeVisible();
+  const { posts, reactions, students } = service.world;
+  for (const { kind, id } of posts.all)
+    for (const student of students.all) reactions.mark(reactions.likes, student.id, { entityType: kind, entityId: id });
+  await picture.click();
+  await expect(button(page, `${students.all.length} likes`)).toBeVisible();
+});
+
 test('somebody else’s post can be reported, once', async ({ page, service }) => {
   await signIn(page, service, 'marta.strom@student.example');
   await page.getByLabel('Show the picture').first().click();

@@ -40,10 +40,8 @@ export function PostScreen({ route, navigation }: ScreenProps<'PostScreen'>) {
   const [index, setIndex] = useState(initialIdx);
   const [deletePost, deleting] = useSend(UserActions.onDeleteStudentPostRequest);
   const canAsk = entityRequest(target) !== undefined;
-  const { state, load } = useLoad(
-    canAsk && !post?.created ? ID(target) : null,
-    (cb) => entityRequest(target, cb) as UnknownAction,
-  );
+  // A known post shows at once, but others may have liked or commented it since.
+  const { state, load } = useLoad(canAsk ? ID(target) : null, (cb) => entityRequest(target, cb) as UnknownAction);
   const reportButton = useReportButton(target, post?.loggedInUserHasReported);
 
   const studentPost = post?.targetEntityType === 'STUDENT_POST' ? post : undefined;
