@@ -44,7 +44,7 @@ export function MagicLinkPage({ title, subtitle, submit: submitKey, request, err
   const submit = () => {
     // Keyboards like to add a blank after an address.
     const address = email.trim();
-    const isAddress = address.includes('@');
+    const isAddress = /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(address);
     setWrong(!isAddress);
     if (!isAddress) return;
     send(

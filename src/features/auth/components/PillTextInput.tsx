@@ -1,9 +1,11 @@
+import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { color, constant } from '#/components/theme';
 
 const HEIGHT = constant.BUTTON_HEIGHTS.large;
 
 export interface PillTextInputProps extends TextInputProps {
+  ref?: Ref<TextInput>;
   paddingHorizontal?: number;
   textColor?: string;
   backgroundColor?: string;

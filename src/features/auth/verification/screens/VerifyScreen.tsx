@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useWatch } from 'react-hook-form';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { FormImageInput } from '#/components/inputs/FormImageInput';
 import { programTitle } from '#/components/sheets/programTitle';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
@@ -30,6 +30,7 @@ export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
   const barHeight = useActionBarHeight();
   const keyboardShown = useKeyboardShown();
   const imageSlideUp = useRef<SlideUpHandle>(null);
+  const lastNameField = useRef<TextInput>(null);
   const [send, busy] = useSend(UserActions.onSetNameRequest);
   const { control, formState, handleSubmit, setValue } = useStudentForm();
   const { errors, isSubmitted } = formState;
@@ -91,8 +92,12 @@ export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
           control={control}
           placeholder={t('onboarding.verify.inputs.firstNamePlaceholder')}
           autoComplete="given-name"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => lastNameField.current?.focus()}
         />
         <BigTextInput
+          ref={lastNameField}
           name="lastName"
           control={control}
           placeholder={t('onboarding.verify.inputs.lastNamePlaceholder')}
