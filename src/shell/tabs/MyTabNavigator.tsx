@@ -43,6 +43,7 @@ export function MyTabNavigator({ state, navigation }: BottomTabBarProps) {
   const [writing, setWriting] = useState(false);
   const keyboardShown = useKeyboardShown();
   const cartCount = useAppSelector(selectCartCount);
+  const pictureUrl = useAppSelector((root) => root.user.current.pictureUrl);
   const unseen = useAppSelector((root) => root.status.studentZelNotificationIdsNotSeen.length);
 
   const pressTab = (index: number) => {
@@ -95,7 +96,12 @@ export function MyTabNavigator({ state, navigation }: BottomTabBarProps) {
           </View>
         </View>
       )}
-      <CreateZelNowModal modalVisible={writing} closeModal={() => setWriting(false)} onPublished={showNewPost} />
+      <CreateZelNowModal
+        modalVisible={writing}
+        closeModal={() => setWriting(false)}
+        pictureUrl={pictureUrl}
+        onPublished={showNewPost}
+      />
     </>
   );
 }

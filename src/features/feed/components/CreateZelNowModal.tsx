@@ -23,6 +23,8 @@ import { PickedPicture } from './PickedPicture';
 interface Props {
   modalVisible: boolean;
   closeModal: () => void;
+  /** Of whom the post will be: the student, or a club in whose name they write. */
+  pictureUrl: string | null | undefined;
   /** Where the post goes; without either it goes into everybody's feed. */
   zelClubId?: number;
   zelEventId?: number;
@@ -33,10 +35,9 @@ interface Props {
 const LIFE_AS_A_STUDENT = { id: -1, label: 'Life as a Student' };
 
 /** Writes a short post, with hobby tags and pictures if wanted. */
-export function CreateZelNowModal({ modalVisible, closeModal, zelClubId, zelEventId, onPublished }: Props) {
+export function CreateZelNowModal({ modalVisible, closeModal, pictureUrl, zelClubId, zelEventId, onPublished }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const pictureUrl = useAppSelector((state) => state.user.current.pictureUrl);
   const hobbies = useAppSelector((state) => state.metadata.hobbies.list).map(({ id, hobbyName }) => ({
     id,
     label: t.dynamic(`general.tagList.${id}`, hobbyName),

@@ -7,7 +7,7 @@ import { CreateZelNowModal } from './CreateZelNowModal';
 interface Props {
   placeholder: string;
   /** Of whom the post will be. */
-  pictureUrl?: string | null;
+  pictureUrl: string | null | undefined;
   /** Where it goes, see `CreateZelNowModal`. */
   zelClubId?: number;
   zelEventId?: number;
@@ -22,7 +22,7 @@ export function PostInput({ placeholder, pictureUrl, ...place }: Props) {
       <View style={styles.input}>
         <CustomInputViewWithTouch placeholder={placeholder} onPress={() => setOpen(true)} />
       </View>
-      <CreateZelNowModal modalVisible={isOpen} closeModal={() => setOpen(false)} {...place} />
+      <CreateZelNowModal modalVisible={isOpen} closeModal={() => setOpen(false)} pictureUrl={pictureUrl} {...place} />
     </View>
   );
 }
