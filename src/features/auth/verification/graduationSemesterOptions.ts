@@ -4,10 +4,13 @@ import type { Translate } from '#/i18n';
 const thisYear = () => getCurrentDateTimeInSthlmTimeZone().getFullYear();
 export const isPastSemester = (id: string, year = thisYear()) => Number(id.slice(2)) < year;
 
+export const termName = (id: string, t: Translate) =>
+  t(id.startsWith('VT') ? 'general.text.springSemester' : 'general.text.autumnSemester');
+
 /** `id` is "VT" (spring) or "HT" (autumn) and the year. Of years gone by only the year counts. */
 export function semesterLabel(id: string, t: Translate, year = thisYear()) {
   if (isPastSemester(id, year)) return id.slice(2);
-  return `${id.slice(2)} ${t(id.startsWith('VT') ? 'general.text.springSemester' : 'general.text.autumnSemester')}`;
+  return `${id.slice(2)} ${termName(id, t)}`;
 }
 
 /** The terms in which a student can graduate: this year's and the nine next years', and the springs before them. */

@@ -5,6 +5,7 @@ import { SeeMoreButton } from '#/components/buttons/SeeMoreButton';
 import { MetadataList } from '#/components/chips/MetadataList';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { termName } from '#/features/auth/verification/graduationSemesterOptions';
 import { type TextKey, useTranslation } from '#/i18n';
 import type { SectionProps } from '../sections';
 
@@ -17,7 +18,7 @@ export function CurrentUserInfo({ userObject, navigation }: Pick<SectionProps, '
   const rows: { label: TextKey; values: string[]; select: TextKey }[] = [
     {
       label: 'userProfile.currentUserInfo.degreeYear',
-      values: expectedExam ? [`${expectedExam.slice(2)}  ${expectedExam.slice(0, 2)}`] : [],
+      values: expectedExam ? [`${expectedExam.slice(2)}  ${termName(expectedExam, t)}`] : [],
       select: 'userProfile.currentUserInfo.selectDegreeYear',
     },
     {
