@@ -7,6 +7,7 @@ import type { RequestCallback } from '#/core/actions';
 import { nowAsServerText } from '#/core/dateTimeUtils';
 import { useAppDispatch } from '#/core/hooks';
 import { type ScreenProps, useAppNavigation } from '#/core/navigation/routes';
+import { useNameInHeader } from '#/core/navigation/useNameInHeader';
 import { useLoad } from '#/core/useLoad';
 import { ZelEventActions } from '#/features/events/actions';
 import { ZelEventsCard } from '#/features/events/components/ZelEventsCard';
@@ -34,6 +35,7 @@ function ClubPage({ zelClubId, goBack }: { zelClubId: number; goBack: () => void
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { club, zelMemberStatus } = useClubStanding(zelClubId);
+  useNameInHeader(club.zelClubName);
   const [isSettled, setSettled] = useState(false);
 
   /** A private club is for its members, so whether the student is one must be known too. */

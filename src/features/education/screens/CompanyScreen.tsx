@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { CustomImage } from '#/components/images/CustomImage';
@@ -9,6 +8,7 @@ import { WINDOW_WIDTH } from '#/core/constants';
 import { nowAsServerText } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useNameInHeader } from '#/core/navigation/useNameInHeader';
 import { useLoad } from '#/core/useLoad';
 import { ZelEventActions } from '#/features/events/actions';
 import { ZelEventsCard } from '#/features/events/components/ZelEventsCard';
@@ -24,15 +24,9 @@ import type { Id } from '../types';
 const PAGE_SIZE = 20;
 
 /** An employer's page. Another employer, opened by a link on the same screen, begins anew. */
-export function CompanyScreen({ route, navigation }: ScreenProps<'Company'>) {
-  const { companyId, name } = route.params;
-  const companyName = useAppSelector(({ company }) => company.list[companyId]?.companyName);
-
-  // Links know no name.
-  useEffect(() => {
-    if (companyName && companyName !== name) navigation.setParams({ name: companyName });
-  }, [companyName, name, navigation]);
-
+export function CompanyScreen({ route }: ScreenProps<'Company'>) {
+  const { companyId } = route.params;
+  useNameInHeader(useAppSelector(({ company }) => company.list[companyId]?.companyName));
   return <CompanyPage key={companyId} companyId={companyId} />;
 }
 

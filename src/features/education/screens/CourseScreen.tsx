@@ -5,6 +5,7 @@ import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useNameInHeader } from '#/core/navigation/useNameInHeader';
 import { useLoad } from '#/core/useLoad';
 import { CourseActions } from '../actions';
 import { CourseProfileSection } from '../components/CourseProfileSection';
@@ -18,6 +19,8 @@ export function CourseScreen({ route }: ScreenProps<'Course'>) {
   const { courseId, name, scrollToRate = false } = route.params;
   const dispatch = useAppDispatch();
   const course = useAppSelector((state) => state.course.items[courseId]);
+  // Where it was opened from, the course may have gone by its name in the other language.
+  useNameInHeader(name || course?.title);
   const isKnown = course?.hasRead !== undefined;
   const { state, load } = useLoad(
     String(courseId),

@@ -3,6 +3,7 @@ import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useNameInHeader } from '#/core/navigation/useNameInHeader';
 import { useLoad } from '#/core/useLoad';
 import { ZelClubsCard } from '#/features/clubs/components/ZelClubsCard';
 import { ZelEventsCard } from '#/features/events/components/ZelEventsCard';
@@ -21,6 +22,7 @@ export function UniversityScreen({ route, navigation }: ScreenProps<'University'
   const { universityId } = route.params;
   const { t } = useTranslation();
   const university = useAppSelector((state) => state.university.items[universityId]);
+  useNameInHeader(university?.institutionName);
   // Its clubs may have come before it.
   const isKnown = Boolean(university?.institutionName);
   const { state, load } = useLoad(

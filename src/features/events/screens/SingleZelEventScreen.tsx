@@ -9,6 +9,7 @@ import { LoadStatus } from '#/components/status/LoadStatus';
 import type { RequestCallback } from '#/core/actions';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useNameInHeader } from '#/core/navigation/useNameInHeader';
 import { selectCurrentUserClubMemberStatus } from '#/core/selectors';
 import { type LoadState, useLoad } from '#/core/useLoad';
 import { StudentPost } from '#/features/feed/cards/StudentPost';
@@ -49,6 +50,7 @@ function EventPage({ zelEventId, scrollToTickets, goBack }: PageProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const event = useEvent(zelEventId);
+  useNameInHeader(event.name);
   const { zelMemberStatus } = useAppSelector((state) => selectCurrentUserClubMemberStatus(state, event.zelClub ?? {}));
   /** What came of the first answer: a page that is asked for anew stays as it is until then. */
   const [first, setFirst] = useState<LoadState>('loading');

@@ -10,6 +10,7 @@ import { emitter } from '#/core/emitter';
 import { useAppSelector } from '#/core/hooks';
 import { useBottomPadding } from '#/core/navigation/navigateTo';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useNameInHeader } from '#/core/navigation/useNameInHeader';
 import { currentUserSelector, userSelector } from '#/core/selectors';
 import { useLoad } from '#/core/useLoad';
 import { UserActions } from '../actions';
@@ -39,6 +40,7 @@ export function ProfileScreen({ route, navigation }: ScreenProps<'Profile'>) {
         : UserActions.onGetUserRequest({ userId: userId as number }, cb),
     Boolean(student.id),
   );
+  useNameInHeader(student.fullName);
   const scroller = useRef<ScrollView>(null);
   const tops = useRef<Partial<Record<SectionName, number>>>({});
   // A link to a section counts once: afterwards the person scrolls.

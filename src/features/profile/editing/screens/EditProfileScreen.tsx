@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { useAppSelector } from '#/core/hooks';
 import { useBottomPadding } from '#/core/navigation/navigateTo';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useNameInHeader } from '#/core/navigation/useNameInHeader';
 import { useLoad } from '#/core/useLoad';
 import { UserActions } from '../../actions';
 import { EditBoardsView } from '../components/EditBoardsView';
@@ -23,17 +23,13 @@ const isKnown = (type: string): type is keyof typeof EDITORS => Object.hasOwn(ED
 
 /** Everything of the own profile that can be changed, one kind at a time. */
 export function EditProfileScreen({ route, navigation }: ScreenProps<'EditProfile'>) {
-  const { type, name } = route.params;
+  const { type } = route.params;
   const { useScreenPadding, addedPadding } = useBottomPadding(navigation);
   const { id, fullName } = useAppSelector((state) => state.user.current);
   // An editor without the student's record would empty it with the next save.
   const { state, load } = useLoad(id ? null : '', (cb) => UserActions.onGetCurrentUserRequest({}, cb));
+  useNameInHeader(fullName);
   const Editor = isKnown(type) ? EDITORS[type] : null;
-
-  // The name in the header can change on this very screen.
-  useEffect(() => {
-    if (fullName && fullName !== name) navigation.setParams({ name: fullName });
-  }, [fullName, name, navigation]);
 
   return (
     <ScreenContainer paddingHorizontal={0} bottomPadding={useScreenPadding}>
