@@ -18,7 +18,7 @@ export function HobbyTile({ label, image, place, onPress }: Props) {
       accessibilityLabel={label}
       aria-checked={place > 0}
       onPress={onPress}
-      style={[styles.tile, place > 0 && styles.picked]}
+      style={styles.tile}
     >
       <BasicImage pictureUrl={image} resizeMode="cover" style={StyleSheet.absoluteFill} />
       <View style={styles.veil}>
@@ -27,10 +27,13 @@ export function HobbyTile({ label, image, place, onPress }: Props) {
         </CustomText>
       </View>
       {place > 0 && (
-        <View style={styles.place}>
-          <CustomText bold size="small" color={color.white}>
-            {place}
-          </CustomText>
+        // A border of the tile itself would widen it beside its neighbours.
+        <View style={styles.frame}>
+          <View style={styles.place}>
+            <CustomText bold size="small" color={color.white}>
+              {place}
+            </CustomText>
+          </View>
         </View>
       )}
     </Pressable>
@@ -39,7 +42,7 @@ export function HobbyTile({ label, image, place, onPress }: Props) {
 
 const styles = StyleSheet.create({
   tile: { flex: 1, aspectRatio: 1.4, borderRadius: 12, overflow: 'hidden' },
-  picked: { borderWidth: 5, borderColor: color.white },
+  frame: { ...StyleSheet.absoluteFill, borderRadius: 12, borderWidth: 5, borderColor: color.white },
   veil: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
