@@ -4,6 +4,7 @@ import { ImageBoard } from '#/components/images/ImageBoard';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
+import { CreateCollectionButton } from '../../components/CreateCollectionButton';
 import type { InspirationCollectionSummary } from '../../types';
 
 interface Props {
@@ -19,9 +20,12 @@ export function CollectionSlider({ collections, selectedCollection, select }: Pr
   const { t } = useTranslation();
   if (collections.length === 0) {
     return (
-      <CustomText textAlign="center" color={color.slate}>
-        {t('userProfile.zelBoard.emptyText')}
-      </CustomText>
+      <View style={styles.none}>
+        <CustomText textAlign="center" color={color.slate}>
+          {t('userProfile.zelBoard.emptyText')}
+        </CustomText>
+        <CreateCollectionButton align="center" />
+      </View>
     );
   }
   return (
@@ -68,6 +72,7 @@ export function CollectionSlider({ collections, selectedCollection, select }: Pr
 }
 
 const styles = StyleSheet.create({
+  none: { gap: 10 },
   // From edge to edge of the page.
   strip: { flexGrow: 0, marginHorizontal: -10 },
   row: { gap: 10, paddingHorizontal: 10 },
