@@ -91,6 +91,39 @@ test('a card that is saved in the wallet shows there', async ({ page, service })
   await expect(page.getByText(/^•••• \d{4}$/)).toBeVisible();
 });
 
+test('a ticket that was passed on is nobody else’s any more, though the answer is lost', async ({ page, service }) => {
+  const { orders, shop } = service.world;
+  const [offer] = shop.offers.filter(({ id }) => id === 6);
+  const order = orders.cartFor(2, offer);
+  orders.setQuantity(order, offer, 1);
+  orders.reserve(order);
+  orders.pay(order);
+  const code = page.getByRole('img', { name: 'QR code of the ticket' });
+  const showOrder = async () => {
+    await page.goto('/');
+    await page.getByRole('button', { name: 'Menu' }).first().click();
+    await page.getByText('My paid orders').click();
+    await press(page, 'Show order');
+    await press(page, 'Show ticket');
+  };
+  await signIn(page, service, 'marta.strom@student.example');
+  await showOrder();
+  await expect(code).toBeVisible();
+
+  await page.goto(`/?link=${encodeURIComponent('zeltora://SingleZelEvent/8')}`);
+  await press(page, 'Show my purchases');
+  await press(page, 'Share');
+  await page.getByRole('textbox').filter({ visible: true }).fill('Viggo');
+  await press(page, /^Share: Viggo/);
+  await service.testSwitch('next', { path: 'shareProduct', after: true, drop: true });
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Share' }).click();
+  await expect(page.getByText(/Shared to/)).toBeVisible();
+  await page.route('**/api/order/**', (route) => route.abort());
+  await showOrder();
+  await expect(page.getByText(/Shared to/)).toBeVisible();
+  await expect(code).toBeHidden();
+});
+
 test('a student without a card buys a deal and registers with its suppliers', async ({ page, service }) => {
   test.slow();
   await signIn(page, service, 'marta.strom@student.example');

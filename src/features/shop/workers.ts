@@ -9,6 +9,7 @@ import type {
   CheckInResult,
   DynamicInfoDTO,
   LoadedOrderForm,
+  NewHolder,
   OrderDTO,
   OrderForm,
   ProductBaseDTO,
@@ -35,6 +36,19 @@ async function loadForms(forms: OrderForm[], { signal }: WorkerContext): Promise
     loaded.push({ entity, data: userProductIds.map((userProductId) => ({ userProductId, dynamicInfo })) });
   }
   return { status: 200, data: loaded };
+}
+
+/** Makes somebody the holder. Where the answer was lost the order tells it: the giver is refused any other try. */
+async function share({ userProductId, studentId, orderId }: NewHolder): Promise<ApiResponse<unknown>> {
+  try {
+    return await apiClient.post('/api/product/shareProduct', { userProductId, studentId });
+  } catch (error) {
+    const order = orderId && (await apiClient.get<OrderDTO>(url`/api/order/${orderId}`).catch(() => undefined));
+    const products = order ? order.data.orderItems?.flatMap(({ userProducts }) => userProducts ?? []) : [];
+    const shared = products?.find((product) => product.userProductId === userProductId);
+    if (!order || shared?.student?.studentId !== studentId) throw error;
+    return order;
+  }
 }
 
 const offerWorkers = workers(ZelProductActions, {
@@ -130,7 +144,7 @@ const userProductWorkers = workers(ZelProductActions, {
   onSearchReceiversRequest: ({ productOfferId, q }, { signal }) =>
     apiClient.get(url`/api/student/search/productOffer/${productOfferId}?q=${q}&page=0&size=20`, { signal }),
   onShareProductRequest: {
-    send: ({ userProductId, studentId }) => apiClient.post('/api/product/shareProduct', { userProductId, studentId }),
+    send: share,
     payload: (_, holder) => holder,
     target: ({ userProductId }) => userProductId,
   },
