@@ -33,7 +33,7 @@ let next: ReturnType<typeof setTimeout> | undefined;
 export async function confirmChargedOrders(wait = FIRST_WAIT) {
   await Promise.all(chargedOrders().map(({ orderId }) => confirmOrder(orderId)));
   clearTimeout(next);
-  if (chargedOrders().every(({ isContested }) => isContested)) return;
+  if (chargedOrders().length === 0) return;
   next = setTimeout(() => void confirmChargedOrders(Math.min(2 * wait, LONGEST_WAIT)), wait);
 }
 

@@ -1,7 +1,7 @@
 import { RequestError } from '#/core/RequestError';
 import { ZelProductActions } from '../actions';
 import type { OrderStatus, StoredOrder } from '../types';
-import { CART_ORDERS, type ProductOrderState, productOrderReducer } from './productOrderSlice';
+import { CART_ORDERS, PAID_ORDERS, type ProductOrderState, productOrderReducer } from './productOrderSlice';
 
 type Action = Parameters<typeof productOrderReducer>[1];
 const ID = { orderId: 7 };
@@ -34,6 +34,17 @@ test('the late answer to a reservation does not take back its outcome', () => {
     ZelProductActions.onProcessOrderSuccess(order('VALIDATED'), ID),
   ]);
   expect(items[7].orderStatus).toBe('ACCEPTED');
+});
+
+test('the paid orders of one seller leave those of the others in their places', () => {
+  const paid = (orderId: number, entityId: number) =>
+    ({ orderId, entityType: 'ZEL_CLUB', entityId, orderStatus: 'PAID', orderPaidDate: `2026-01-0${orderId}` }) as const;
+  const found = (content: StoredOrder[], seller = {}) =>
+    ZelProductActions.onGetOrdersSuccess({ content, number: 0, last: true }, { orderStatuses: PAID_ORDERS, ...seller });
+  const all = found([paid(4, 1), paid(3, 2), paid(2, 1)]);
+  const ofOne = found([paid(5, 1), paid(2, 1)], { entityType: 'ZEL_CLUB', entityId: 1 });
+  expect(run([all, ofOne]).paidOrderIds).toEqual([5, 3, 2]);
+  expect(run([all, ofOne, found([paid(3, 2)])]).paidOrderIds).toEqual([3]);
 });
 
 test('a shared ticket has one holder, in its order too', () => {

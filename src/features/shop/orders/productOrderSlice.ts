@@ -1,7 +1,7 @@
 import { createReducer, type Draft } from '@reduxjs/toolkit';
 import { unique } from '#/core/unique';
 import { ZelProductActions } from '../actions';
-import type { OrderDTO, OrderStatus, StoredOrder, UserProductDTO } from '../types';
+import type { OrderDTO, OrderStatus, Seller, StoredOrder, UserProductDTO } from '../types';
 
 export interface ProductOrderState {
   items: Record<string, StoredOrder>;
@@ -26,6 +26,9 @@ export const PAID_ORDERS = PAID_STATUSES.join();
 type State = Draft<ProductOrderState>;
 
 export const isPaid = ({ orderStatus }: Partial<OrderDTO>) => PAID_STATUSES.includes(orderStatus as OrderStatus);
+
+export const isFrom = (seller: Partial<Seller>, order: Partial<OrderDTO> | undefined) =>
+  order?.entityType === seller.entityType && String(order?.entityId) === String(seller.entityId);
 
 /** That a sheet has charged the buyer is known here alone until the service says so too. */
 function chargedMark(held: StoredOrder | undefined, order: OrderDTO) {
@@ -82,28 +85,28 @@ export const productOrderReducer = createReducer(INITIAL_STATE, (builder) =>
       state.cartOrderIds = state.cartOrderIds.filter((id) => id !== payload.orderId);
     })
     .addCase(ZelProductActions.onSetOrderPaidFailure, ({ items }, { error, params: { orderId } }) => {
-      const { responseStatus = 0 } = error;
-      const isRefused = responseStatus >= 400 && responseStatus < 500 && responseStatus !== 401;
-      if (items[orderId]?.charged) items[orderId].isContested = isRefused;
+      if (items[orderId]?.charged) items[orderId].isContested = error.isRefusal && error.isFinal;
     })
     .addCase(ZelProductActions.onSetOrderChargedSuccess, ({ items }, { payload: { orderId } }) => {
       items[orderId] = { ...items[orderId], orderId, charged: true };
     })
-    .addCase(ZelProductActions.onGetOrdersSuccess, (state, { payload, params: { orderStatuses } }) => {
+    .addCase(ZelProductActions.onGetOrdersSuccess, (state, { payload, params: { orderStatuses, ...seller } }) => {
       const orders = (payload.content ?? []).filter(({ orderId }) => orderId);
       for (const order of orders) {
         state.items[order.orderId] = { ...order, ...chargedMark(state.items[order.orderId], order) };
       }
       const idsOf = (statuses: OrderStatus[]) =>
         orders.filter(({ orderStatus }) => statuses.includes(orderStatus as OrderStatus)).map(({ orderId }) => orderId);
-      const all = orders.map(({ orderId }) => orderId);
       // What was paid for stays in sight until it is confirmed, whatever the service makes of it meanwhile.
-      const awaited = state.cartOrderIds.filter((id) => state.items[id]?.charged);
-      const inCart =
-        orderStatuses === CART_ORDERS ? [...all, ...awaited] : [...state.cartOrderIds, ...idsOf(CART_STATUSES)];
-      state.cartOrderIds = unique(inCart).filter((id) => !isPaid(state.items[id] ?? {}));
-      state.paidOrderIds =
-        orderStatuses === PAID_ORDERS ? all : unique([...state.paidOrderIds, ...idsOf(PAID_STATUSES)]);
+      const kept = state.cartOrderIds.filter((id) => orderStatuses !== CART_ORDERS || state.items[id]?.charged);
+      state.cartOrderIds = unique([...idsOf(CART_STATUSES), ...kept]).filter((id) => !isPaid(state.items[id] ?? {}));
+      // One seller's orders say nothing of the others.
+      const others = state.paidOrderIds.filter(
+        (id) => orderStatuses !== PAID_ORDERS || (seller.entityId && !isFrom(seller, state.items[id])),
+      );
+      state.paidOrderIds = unique([...idsOf(PAID_STATUSES), ...others]);
+      const dateOf = (id: number) => state.items[id]?.orderPaidDate ?? '9';
+      state.paidOrderIds.sort((a, b) => dateOf(b).localeCompare(dateOf(a)));
     })
     .addCase(ZelProductActions.onGetOrderRelatedProductsSuccess, ({ items }, { payload, params: { orderId } }) => {
       const relatedProductOfferIds = payload.map(({ productOfferId }) => productOfferId);

@@ -9,7 +9,7 @@ import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../../actions';
 import { OrderCard } from '../components/OrderCard';
-import { PAID_ORDERS } from '../productOrderSlice';
+import { isFrom, PAID_ORDERS } from '../productOrderSlice';
 
 /** What the student has bought: all of it, or from one club or event. */
 export function PaidOrdersScreen({ route }: ScreenProps<'PaidOrders'>) {
@@ -19,9 +19,8 @@ export function PaidOrdersScreen({ route }: ScreenProps<'PaidOrders'>) {
   const { state, load } = useLoad('orders', (cb) =>
     ZelProductActions.onGetOrdersRequest({ orderStatuses: PAID_ORDERS, entityType, entityId }, cb),
   );
-  const isOfSeller = (id: number) =>
-    items[id]?.entityType === entityType && String(items[id]?.entityId) === String(entityId);
-  const shown = entityType && entityId ? paidOrderIds.filter(isOfSeller) : paidOrderIds;
+  const isShown = (id: number) => !entityType || !entityId || isFrom({ entityType, entityId }, items[id]);
+  const shown = paidOrderIds.filter(isShown);
 
   return (
     <ScreenContainer>
