@@ -52,3 +52,26 @@ test('a student becomes a member where everything is demanded, and pays once', a
   await expect(page.getByText('You are a member of Ekonomföreningen!')).toBeVisible();
   expect(service.world.till.payments.filter(({ entityType }) => entityType === 'ZEL_MEMBER')).toHaveLength(1);
 });
+
+test('a club answers while its applicant looks at its page', async ({ page, service }) => {
+  const { memberships, students } = service.world;
+  const request = memberships.members.find(({ clubId, status }) => clubId === 1 && status === 'PENDING_APPROVAL')!;
+  await signIn(page, service, students.get(request.studentId).email);
+  await openClub(page, 'Blåklinten');
+  const waits = page.getByText(/Membership requested/i).filter({ visible: true });
+  await expect(waits).toBeVisible();
+  request.status = 'MEMBER';
+  await press(page, 'Refresh');
+  await expect(waits).toBeHidden();
+
+  request.status = 'PENDING_APPROVAL';
+  await press(page, 'Refresh');
+  await expect(waits).toBeVisible();
+  request.status = 'MEMBER';
+  await press(page, 'More');
+  await press(page, 'Cancel request');
+  await press(page, 'Yes, cancel');
+  await expect(page.getByText('The zelClub has already answered your request')).toBeVisible();
+  await press(page, 'OK');
+  await expect(waits).toBeHidden();
+});

@@ -51,7 +51,7 @@ export function membershipRoutes({ get, post, delete: remove }: Router) {
 
   get('/api/zelClub/loggedInZelMembers', ownMembers);
   get('/api/zelClub/:id/loggedInZelMember', (call) =>
-    ownMembers(call).find(({ zelClubId }) => zelClubId === Number(call.params.id)),
+    ownMembers(call).findLast(({ zelClubId }) => zelClubId === Number(call.params.id)),
   );
   get('/api/membership/zelCardAndMembers', (call) => {
     const { world, student } = call;

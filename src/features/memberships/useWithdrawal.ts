@@ -1,3 +1,5 @@
+import type { RequestError } from '#/core/RequestError';
+import { tellFailure } from '#/core/tellFailure';
 import { useSend } from '#/core/useSend';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { useTranslation } from '#/i18n';
@@ -7,13 +9,17 @@ import { showAlert } from '#/platform/alert';
 export function useWithdrawal() {
   const { t } = useTranslation();
   const [send, busy] = useSend(ZelClubActions.onDeleteZelClubMemberRequest);
+  const onFailed = (error: RequestError) =>
+    error.responseStatus === 409
+      ? showAlert(t('general.text.error'), t('zelClub.memberRequestAnswered'))
+      : tellFailure(error);
   const withdraw = (zelMemberId: number, onDone?: () => void) =>
     showAlert(t('general.text.warning'), t('zelClub.confirmCancelMemberRequest'), [
       { text: t('general.actions.no'), style: 'cancel' },
       {
         text: t('general.actions.yesCancel'),
         style: 'destructive',
-        onPress: () => send({ zelMemberId }, { onDone }),
+        onPress: () => send({ zelMemberId }, { onDone, onFailed }),
       },
     ]);
   return [withdraw, busy] as const;

@@ -38,15 +38,20 @@ function ClubPage({ zelClubId, goBack }: { zelClubId: number; goBack: () => void
   useNameInHeader(club.zelClubName);
   const [isSettled, setSettled] = useState(false);
 
-  /** A private club is for its members, so whether the student is one must be known too. */
+  /**
+   * A club may have answered the student's application meanwhile. Only a private one, which is for its members, has to
+   * wait until that is known.
+   */
   const ask = (cb: RequestCallback<unknown>) => {
     const settle: RequestCallback<unknown> = (error) => {
       setSettled(true);
       cb(error);
     };
     return ZelClubActions.onGetZelClubRequest({ zelClubId }, (error, answer) => {
-      if (answer?.membersExclusive === false || answer?.loggedInUserIsZelClubUser) settle(null);
-      else dispatch(UserActions.onGetCurrentUserClubMembershipRequest({ zelClubId }, (late) => settle(error ?? late)));
+      const isOpen = answer?.membersExclusive === false || answer?.loggedInUserIsZelClubUser;
+      if (isOpen) settle(null);
+      const settleLate: RequestCallback<unknown> = (late) => isOpen || settle(error ?? late);
+      dispatch(UserActions.onGetCurrentUserClubMembershipRequest({ zelClubId }, settleLate));
     });
   };
   const { state, load } = useLoad('club', ask);
