@@ -70,6 +70,8 @@ test('a promoter sells a ticket with questions, which its buyers answer', async 
   await buyer.getByRole('textbox', { name: 'Har du någon allergi?' }).fill('Nötter');
   await button(buyer, 'Move on').click();
   await expect(buyer.getByText('Thanks for your purchase!')).toBeVisible();
+  await button(buyer, 'Close').click();
+  await expect(buyer.getByText('1/2 products bought')).toBeVisible();
 
   await press('Edit', 'Edit: Lussebiljett');
   await expect(page.getByText('Somebody has bought it already.')).toBeVisible();

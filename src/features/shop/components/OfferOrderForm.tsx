@@ -1,4 +1,5 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
@@ -35,18 +36,19 @@ export function OfferOrderForm({ productOfferId, isUpdate = false, onDone }: Pro
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { offer, status } = useOfferStatus(productOfferId);
-  const { state, load } = useLoad(String(productOfferId), (cb) =>
-    ZelProductActions.onGetProductOfferRequest({ productOfferId }, cb),
-  );
+  // Whoever comes back from the till has bought some of it: less may be left, and less may be bought.
+  const wanted = useIsFocused() ? String(productOfferId) : null;
+  const { state, load } = useLoad(wanted, (cb) => ZelProductActions.onGetProductOfferRequest({ productOfferId }, cb));
+  useLoad(wanted, (cb) => ZelProductActions.onGetProductOfferRelatedOffersRequest({ productOfferId }, cb));
   const [add, adding] = useSend(ZelProductActions.onAddMultipleProductOffersToOrderRequest);
   const count = useAppSelector(({ productOffer }) =>
     Object.values(productOffer.selection).reduce((sum, { quantitySelected = 0 }) => sum + quantitySelected, 0),
   );
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another offer begins with nothing chosen
   useEffect(() => {
     const clear = () => void dispatch(ZelProductActions.onClearProductOfferSelectionRequest());
     clear();
-    dispatch(ZelProductActions.onGetProductOfferRelatedOffersRequest({ productOfferId }));
     // Nor does a screen underneath go on with what was given up here.
     return clear;
   }, [dispatch, productOfferId]);
