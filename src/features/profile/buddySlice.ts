@@ -131,6 +131,8 @@ export const buddyReducer = createReducer(INITIAL_STATE, (builder) =>
     .addCase(success<HolderPage>(ZELCLUB.GET_MEMBERS_SUCCESS), keepHolders)
     .addCase(success<HolderPage>(ZELCLUB.GET_PENDING_MEMBERS_SUCCESS), keepHolders)
     .addCase(success<{ id: number }>(ZELCLUB.GET_SUCCESS), keepOwners)
+    .addCase(success<{ id: number }>(ZELCLUB.CREATE_SUCCESS), keepOwners)
+    .addCase(success<{ id: number }>(ZELCLUB.UPDATE_SUCCESS), keepOwners)
     .addCase(success<{ id: number }>(ZELCLUB.ADD_OWNER_SUCCESS), keepOwners)
     .addCase(
       request<{ studentId: number; userObject?: StudentSmallDTO }>(ZELCLUB.ADD_OWNER_REQUEST),
@@ -140,5 +142,7 @@ export const buddyReducer = createReducer(INITIAL_STATE, (builder) =>
       keep(state, [withRole(`zelClub-${payload.zelClub?.id}-role`, payload)]),
     )
     .addCase(success<{ id: number }>(ZELEVENT.GET_SUCCESS), keepPromoters)
+    .addCase(success<{ id: number }>(ZELEVENT.CREATE_SUCCESS), keepPromoters)
+    .addCase(success<{ id: number }>(ZELEVENT.UPDATE_SUCCESS), keepPromoters)
     .addCase(success<{ id: number }>(ZELEVENT.ADD_PROMOTER_SUCCESS), keepPromoters),
 );

@@ -1,6 +1,6 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 import { failure, request, success } from '#/core/actions';
-import { COURSE, FEED, ZELCLUB } from '#/core/actionTypes';
+import { COURSE, FEED, ZELCLUB, ZELEVENT } from '#/core/actionTypes';
 import { RequestError } from '#/core/RequestError';
 import { buddiesSelector, selectCurrentUserClubMemberStatus } from '#/core/selectors';
 import { BuddyActions, UserActions } from './actions';
@@ -113,6 +113,16 @@ test('the newest summary of a student keeps their roles, but not one from the ph
     page({ fullName: 'Bo' }, true),
   ]);
   expect(state.buddy.list[2]).toMatchObject({ fullName: 'Bo Ek', 'zelClub-7-role': 'Chair' });
+});
+
+test.each([
+  ['a new club', ZELCLUB.CREATE_SUCCESS, 'zelClubUsers'],
+  ['a changed club', ZELCLUB.UPDATE_SUCCESS, 'zelClubUsers'],
+  ['a new event', ZELEVENT.CREATE_SUCCESS, 'zelEventPromoters'],
+  ['a changed event', ZELEVENT.UPDATE_SUCCESS, 'zelEventPromoters'],
+])('who runs %s is known by name', (_, type, field) => {
+  const state = after([success(type)({ id: 7, [field]: [{ student: small(2, { fullName: 'Bo Ek' }) }] })]);
+  expect(state.buddy.list[2].fullName).toBe('Bo Ek');
 });
 
 test('a list of students may name the signed-in one, and some who are not known yet', () => {
