@@ -22,11 +22,15 @@ export function GuestListStart({ zelEventId, onStart }: Props) {
   const [chosen, setChosen] = useState<number[]>([]);
   const ids = useAppSelector(({ zelEvent }) => zelEvent.items[zelEventId]?.productOfferTicketIds) ?? NONE;
   const offers = useAppSelector(({ productOffer }) => productOffer.items);
-  const { state, load } = useLoad(ids.length > 0 ? null : String(zelEventId), (cb) =>
-    ZelProductActions.onGetEntityProductOffersRequest(
-      { entityType: 'ZEL_EVENT', entityId: zelEventId, productType: 'TICKET', size: 100 },
-      cb,
-    ),
+  // Tickets are sold until the doors open, so what is known of them is asked for again.
+  const { state, load } = useLoad(
+    String(zelEventId),
+    (cb) =>
+      ZelProductActions.onGetEntityProductOffersRequest(
+        { entityType: 'ZEL_EVENT', entityId: zelEventId, productType: 'TICKET', size: 100 },
+        cb,
+      ),
+    ids.length > 0,
   );
   const toggle = (id: number) =>
     setChosen((before) => (before.includes(id) ? before.filter((other) => other !== id) : [id, ...before]));
