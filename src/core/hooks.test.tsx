@@ -9,7 +9,8 @@ interface Entry {
   name?: string;
 }
 
-test('a refresh takes back nothing that was done to the list while it was on its way', async () => {
+/** A list whose pages come when the test says so. */
+async function drawMembers() {
   const asked: RequestAction<unknown, Page<Entry>>[] = [];
   const store = { dispatch: (action: never) => asked.push(action), getState: () => ({}), subscribe: () => () => {} };
   const getMembers = request<{ page?: number }, Page<Entry>>('members');
@@ -23,15 +24,29 @@ test('a refresh takes back nothing that was done to the list while it was on its
       <Members />
     </Provider>,
   );
-  const answer = (content: Entry[]) => act(async () => asked.at(-1)?.cb?.(null, { content, number: 0, last: true }));
+  const answer = (content: Entry[], page: Partial<Page<Entry>> = {}) =>
+    act(async () => asked.at(-1)?.cb?.(null, { content, number: 0, last: true, ...page }));
+  return { pages: () => members, answer, asked };
+}
 
+test('a refresh takes back nothing that was done to the list while it was on its way', async () => {
+  const { pages, answer } = await drawMembers();
   await answer([{ id: 1 }, { id: 2 }, { id: 3 }]);
-  await act(async () => members.refresh());
-  await act(async () => members.setItems((items) => [{ id: 9 }, ...items.filter(({ id }) => id !== 2)]));
+  await act(async () => pages().refresh());
+  await act(async () => pages().setItems((items) => [{ id: 9 }, ...items.filter(({ id }) => id !== 2)]));
   await answer([{ id: 4 }, { id: 1, name: 'Åsa' }, { id: 2 }, { id: 3 }]);
-  expect(members.items).toEqual([{ id: 9 }, { id: 4 }, { id: 1, name: 'Åsa' }, { id: 3 }]);
+  expect(pages().items).toEqual([{ id: 9 }, { id: 4 }, { id: 1, name: 'Åsa' }, { id: 3 }]);
 
-  await act(async () => members.refresh());
+  await act(async () => pages().refresh());
   await answer([{ id: 2 }]);
-  expect(members.items).toEqual([{ id: 2 }]);
+  expect(pages().items).toEqual([{ id: 2 }]);
+});
+
+test('who has left the list is not counted any more, and nobody is skipped after them', async () => {
+  const { pages, answer, asked } = await drawMembers();
+  await answer([{ id: 1 }, { id: 2 }], { last: false, size: 2, totalElements: 3 });
+  await act(async () => pages().setItems((items) => items, 1));
+  expect(pages().total).toBe(2);
+  await act(async () => pages().loadMore());
+  expect(asked.at(-1)?.params).toEqual({ page: 0 });
 });

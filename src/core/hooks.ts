@@ -28,8 +28,11 @@ export interface Pages<Item> {
   /** A list that is kept elsewhere says how many entries it shows. */
   loadMore: (shown?: number) => void;
   refresh: () => void;
-  /** For changes that a person makes to an entry of the list. A page that was on its way takes none of them back. */
-  setItems: (change: (items: Item[]) => Item[]) => void;
+  /**
+   * For changes that a person makes to an entry of the list. A page that was on its way takes none of them back. `gone`
+   * entries have left the service's list by that, though they may be shown still.
+   */
+  setItems: (change: (items: Item[]) => Item[], gone?: number) => void;
 }
 
 interface PagesState<Item> {
@@ -114,6 +117,12 @@ export function usePages<Params extends { page?: number }, Item extends object>(
       load(Math.max(0, page + 1 - Math.ceil(removed / size)));
     },
     refresh: () => load(0),
-    setItems: (change) => setState((before) => ({ ...before, items: change(before.items) })),
+    setItems: (change, gone = 0) =>
+      setState((before) => ({
+        ...before,
+        items: change(before.items),
+        loaded: before.loaded + gone,
+        total: before.total && before.total - gone,
+      })),
   };
 }

@@ -56,7 +56,10 @@ export function MemberRequestsScreen({ route }: ScreenProps<'MemberRequests'>) {
         membershipRequest={reviewed}
         onOutdated={requests.refresh}
         onSuccess={(member) =>
-          requests.setItems((items) => items.map((item) => (item.zelMemberId === member.zelMemberId ? member : item)))
+          requests.setItems(
+            (items) => items.map((item) => (item.zelMemberId === member.zelMemberId ? member : item)),
+            1,
+          )
         }
       />
     </ScreenContainer>
