@@ -6,6 +6,7 @@ import { id, text } from '../schemas';
 import { chatGroupView, messageView } from '../views/chat';
 import { studentSummary } from '../views/summaries';
 import type { ChatGroup, ChatMessage } from '../world/chat';
+import { isFound } from '../world/isFound';
 
 const MESSAGES = '/user/notify/messages';
 const LIMIT = 15;
@@ -57,14 +58,11 @@ export function chatRoutes({ get, post, delete: remove, upload }: Router) {
   });
 
   get('/api/chatGroup/searchChatGroups/:text', ({ world, student, params, query }) => {
-    const wanted = params.text.toLowerCase();
     const found = world.chat
       .groupsOf(student.id)
       .map((group) => chatGroupView(world, student, group))
       .filter((group) =>
-        [group.name, ...group.chatGroupParticipants.map((entry) => entry.student?.fullName)].some((name) =>
-          name?.toLowerCase().includes(wanted),
-        ),
+        isFound(params.text, group.name, ...group.chatGroupParticipants.map((entry) => entry.student?.fullName)),
       );
     return page(found, query);
   });

@@ -32,10 +32,12 @@ test('only those who have taken a course rate it, each of them once, and the ave
 test('the search finds every kind of thing, what one has to do with first', async () => {
   const student = await app.signIn(1);
   const search = async (query: string) => (await student.get(`/api/search/v4/?${query}`)).data;
-  const { content, last } = await search('q=a&size=100');
+  const { content, last } = await search('q=en&size=100');
   expect(new Set(content.map(({ entityType }: { entityType: string }) => entityType)).size).toBe(6);
   const connections = content.map(({ connected }: { connected: boolean }) => connected);
   expect(connections.lastIndexOf(true)).toBeLessThan(connections.indexOf(false));
   expect(last).toBe(true);
   expect((await search('q=zk101&entityTypes=COURSE,COMPANY')).content).toMatchObject([{ id: 1, entityType: 'COURSE' }]);
+  expect((await search('q=marta strom')).content).toMatchObject([{ name: 'Märta Ström' }]);
+  expect((await search('q=märtå')).content).toEqual([]);
 });

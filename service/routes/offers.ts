@@ -4,6 +4,7 @@ import { type Asking, findById, page } from '../http';
 import type { Router } from '../router';
 import { filledText, id, text } from '../schemas';
 import { baseView, editedGroupView, editedOfferView, offerView, seatsLeft } from '../views/shop';
+import { isFound } from '../world/isFound';
 import type { Offer, ProductBase, Seller } from '../world/shop';
 
 const seller = { entityType: v.picklist(['ZEL_CLUB', 'ZEL_EVENT']), entityId: id };
@@ -202,14 +203,13 @@ export function offerRoutes({ get, post }: Router) {
   get('/api/product/base/search', (call) => {
     const { world, query } = call;
     const of = checkSeller(call, { entityType: query.entityType ?? '', entityId: Number(query.entityId) });
-    const wanted = (query.q ?? '').trim().toLowerCase();
     const bases = world.shop.bases.filter(
       (known) =>
         known.entityType === of.entityType &&
         known.entityId === of.entityId &&
         (!query.productType || known.productType === query.productType) &&
         (query.productPortfolio !== 'true' || known.productPortfolio) &&
-        known.name.toLowerCase().includes(wanted),
+        isFound(query.q, known.name),
     );
     return page(bases, query, ({ id: baseId }) => baseView(world, baseId));
   });

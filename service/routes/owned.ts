@@ -59,16 +59,12 @@ export function ownedRoutes({ get, post }: Router) {
     const offers = world.shop.offers.filter(({ id: offerId }) => offerIds.includes(offerId));
     if (offers.some((offer) => !world.shop.isRunBy(student.id, offer))) throw forbidden();
     const statuses = query.userProductStatuses?.split(',') ?? ['PAID', 'USED'];
-    const wanted = (query.q ?? '').trim().toLowerCase();
-    const nameOf = ({ studentId }: Unit) => {
-      const holder = world.students.find(studentId);
-      return `${holder?.firstName} ${holder?.lastName}`.toLowerCase();
-    };
+    const guests = world.students.search(query.q);
     const units = world.orders.units.filter(
       (unit) =>
         offers.some(({ id: offerId }) => offerId === unit.offerId) &&
         statuses.includes(unit.status) &&
-        nameOf(unit).includes(wanted),
+        guests.some((guest) => guest.id === unit.studentId),
     );
     return page(units, query, (unit) => ownedView(world, student, unit));
   });

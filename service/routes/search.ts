@@ -3,16 +3,14 @@ import type { Router } from '../router';
 import { clubView } from '../views/clubs';
 import { searchResults } from '../views/search';
 import { companySummary, studentSummaries } from '../views/summaries';
+import { isFound } from '../world/isFound';
 import { institutions, programs } from '../world/lists';
-
-const matches = (text: string | undefined, ...names: string[]) =>
-  names.some((name) => name.toLowerCase().includes((text ?? '').trim().toLowerCase()));
 
 export function searchRoutes({ get }: Router) {
   get('/api/search/v4', ({ world, student, query }) => {
     const kinds = (query.entityTypes ?? '').split(',').filter(Boolean);
     return page(
-      searchResults(world, student, kinds, (...names) => matches(query.q, ...names)),
+      searchResults(world, student, kinds, (...names) => isFound(query.q, ...names)),
       query,
     );
   });
@@ -20,7 +18,7 @@ export function searchRoutes({ get }: Router) {
   get('/api/search/zelProgram', ({ query }) => {
     const { q, institutionId } = query;
     const found = programs
-      .filter(({ titleSv, titleEn }) => matches(q, titleSv, titleEn))
+      .filter(({ titleSv, titleEn }) => isFound(q, titleSv, titleEn))
       .filter((program) => !(Number(institutionId) > 0) || program.institutionId === Number(institutionId))
       .map((program) => ({ ...program, institution: institutions.find(({ id }) => id === program.institutionId) }));
     return page(found, query);
@@ -37,7 +35,7 @@ export function searchRoutes({ get }: Router) {
         pictureUrl,
       }));
     const companies = world.companies.all
-      .filter(({ name }) => matches(query.q, name))
+      .filter(({ name }) => isFound(query.q, name))
       .map(companySummary)
       .map(({ id, companyName, pictureUrl }) => ({ id, name: companyName, type: 'company', pictureUrl }));
     return [...people, ...companies].slice(0, 8);
@@ -51,13 +49,13 @@ export function searchRoutes({ get }: Router) {
     );
   });
   get('/api/search/company', ({ world, query }) =>
-    world.companies.all.filter(({ name }) => matches(query.q, name)).map(companySummary),
+    world.companies.all.filter(({ name }) => isFound(query.q, name)).map(companySummary),
   );
   get('/api/search/zelClub', ({ world, student, query }) =>
     page(
       world.clubs
         .listedFor(student.id)
-        .filter(({ name }) => matches(query.q, name))
+        .filter(({ name }) => isFound(query.q, name))
         .map((club) => clubView(world, student, club)),
       query,
     ),

@@ -1,5 +1,6 @@
 import { notFound } from '../errors';
 import { Area } from './area';
+import { isFound } from './isFound';
 import { createPeople, newStudent } from './people';
 
 export interface StudentCourse {
@@ -53,12 +54,8 @@ export class Students extends Area {
   findByEmail = (email: string) => this.all.find((student) => student.email === email.trim().toLowerCase());
 
   /** By the name, or any part of it. Who has none yet is found by nobody. */
-  search(text = '') {
-    const wanted = text.trim().toLowerCase();
-    return this.all.filter(
-      ({ firstName, lastName }) => firstName && `${firstName} ${lastName}`.toLowerCase().includes(wanted),
-    );
-  }
+  search = (text?: string) =>
+    this.all.filter(({ firstName, lastName }) => firstName && isFound(text, `${firstName} ${lastName}`));
 
   get(id: unknown) {
     const student = this.find(Number(id));
