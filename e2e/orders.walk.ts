@@ -44,7 +44,7 @@ test('a ticket is paid once and held, though its confirmation fails and the app 
   await press(page, 'Show order');
   await press(page, 'Show ticket');
   await expect(page.getByRole('img', { name: 'QR code of the ticket' })).toBeVisible();
-  expect(world.till.payments.filter(({ entityType }) => entityType === 'ORDER')).toHaveLength(1);
+  expect(world.till.payments.filter(({ studentId }) => studentId === 2)).toHaveLength(1);
 });
 
 test('a product is paid on one of two devices, and used though the answer to that is lost', async ({

@@ -40,6 +40,7 @@ test('an order is reserved as a whole, and paid once the sheet has said so', asy
   expect((await buyer.post('/api/order/orderPayed', { orderId })).data).toMatchObject({ orderStatus: 'PAID' });
   expect((await buyer.get('/api/transaction/loggedInUser')).data.content).toMatchObject([
     { transactionAmount: 900, entityType: 'ORDER', entityId: orderId },
+    { transactionAmount: 80 },
   ]);
   expect((await buyer.post('/api/order/abortOrder', { orderId })).status).toBe(409);
 });

@@ -35,7 +35,10 @@ test('a membership is paid once the sheet has said so, and never twice', async (
   expect(await confirm(cheap)).toEqual([200, 'MEMBER']);
 
   const { data } = await get('/api/transaction/loggedInUser');
-  expect(data.content).toMatchObject([{ transactionAmount: 450, entityType: 'ZEL_MEMBER', entityId: member.id }]);
+  expect(data.content).toMatchObject([
+    { transactionAmount: 450, entityType: 'ZEL_MEMBER', entityId: member.id },
+    { transactionAmount: 80 },
+  ]);
 });
 
 test('a saved card is charged once the bank knows it, unless it is empty', async () => {

@@ -88,7 +88,9 @@ export class Orders extends Area {
     const order = this.cartFor(studentId, offer);
     this.setQuantity(order, offer, quantity);
     this.reserve(order);
-    this.pay(order, inDays(-2, 12));
+    const paidDate = inDays(-2, 12);
+    if (this.amountOf(order) > 0) this.world.till.add(this.purchaseOf(order), '', paidDate);
+    this.pay(order, paidDate);
   }
 
   offer = (offerId: number) => this.world.shop.offers.find(({ id }) => id === offerId);

@@ -50,7 +50,8 @@ export class Till extends Area {
     this.payments = this.payments.filter((payment) => payment.paidDate || !isFor(purchase)(payment));
   }
 
-  private add(purchase: Purchase, key: string, paidDate?: string) {
+  /** Without a key no sheet can pay it: it was paid in another way. */
+  add(purchase: Purchase, key = '', paidDate?: string) {
     const payment: Payment = { ...purchase, id: this.world.nextId(), key, paidDate };
     this.payments.unshift(payment);
     return payment;
