@@ -21,10 +21,16 @@ export class Notifications extends Area {
   all: Notification[] = [];
 
   override fill() {
+    const { posts, reactions } = this.world;
+    const post = posts.all.findLast(
+      ({ kind, studentId, clubId }) => kind === 'STUDENT_POST' && studentId === 1 && !clubId,
+    );
+    const target = { entityType: 'STUDENT_POST', entityId: post?.id ?? 0 };
     const old = { sv: 'gillar ditt inlägg', en: 'likes your post' };
     for (let index = 0; index < 30; index++) {
-      const opens = { screen: 'Profile', params: { userId: index + 2 } };
-      this.tell(1, index + 2, { text: old, opens }, minutesAgo(600 + index * 700)).seen = true;
+      reactions.mark(reactions.likes, index + 2, target);
+      const opens = { screen: 'PostScreen', params: target };
+      this.tell(1, index + 2, { text: old, opens }, minutesAgo(600 + index * 350)).seen = true;
     }
     const text = { sv: 'vill bli buddy med dig', en: 'wants to be your buddy' };
     this.tell(1, 33, { text, opens: { screen: 'Profile', params: { userId: 33 } } }, minutesAgo(55));
