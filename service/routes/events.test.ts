@@ -8,7 +8,7 @@ test('what is not for everybody shows nothing to others, wherever they look', as
   const [unpublished, membersOnly] = [12, 6];
   const event = async (as: typeof outsider, id: number) => (await as.get(`/api/zelEvent/${id}`)).data;
 
-  expect((await event(promoter, membersOnly)).name).toBe('Kräftskiva');
+  expect((await event(promoter, membersOnly)).name).toBe('Sittning');
   for (const id of [unpublished, membersOnly]) {
     expect((await event(outsider, id)).name).toBeUndefined();
     expect((await outsider.get(`/api/zelClub/feed/posts/zelEvent/${id}`)).data).toEqual([]);
@@ -39,7 +39,7 @@ test('an event keeps what is sold: its seats, its being public, and itself', asy
   const id = { zelEventId: 5 };
   const form = {
     ...id,
-    name: 'Höstloppet',
+    name: 'Skogsloppet',
     eventDate: '2030-10-01 10:00:00',
     eventEndDate: '2030-10-01 15:00:00',
     visible: true,

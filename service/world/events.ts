@@ -35,22 +35,25 @@ type Entry = [name: string, place: string, more?: Partial<CampusEvent>];
 const evening = (days: number) => ({ start: inDays(days, 18), end: inDays(days, 23) });
 const voting = (from: number, to: number) => ({ voting: { from: inDays(from, 8), to: inDays(to, 20) } });
 
+/** The next one is not today. */
+const untilWednesday = ((9 - new Date(serverTime().slice(0, 10)).getUTCDay()) % 7) + 1;
+
 /** One after the other in the coming weeks, by the first seven clubs in turn, unless an entry says otherwise. */
 const EVENTS: Entry[] = [
   ['Glöggmingel', 'Kårhuset'],
-  ['Vårbal', 'Slottet'],
+  ['Bal på slottet', 'Slottet'],
   ['Pubkväll', 'Källaren'],
   ['Tentaplugg med fika', 'Biblioteket, plan 3'],
-  ['Höstloppet', 'Elljusspåret'],
-  ['Kräftskiva', 'Sjöstugan'],
+  ['Skogsloppet', 'Elljusspåret'],
+  ['Sittning', 'Sjöstugan'],
   ['Brädspelsnatt', 'Källaren', { start: inDays(0, 0), end: inDays(1, 6) }],
   ['Arbetsmarknadsdag', 'Aulan', { otherClubIds: [4], otherCompanyIds: [1, 2, 3, 4, 5, 6], totalNumberOfTickets: 500 }],
-  ['Vårmöte med val', 'Stora salen', voting(-1, 6)],
-  ['Höstmöte med val', 'Datasalen', voting(3, 10)],
-  ['Halloweenfest', 'Källaren', { clubId: 1, ...evening(-20) }],
-  ['Luciatåg', 'Domkyrkan', { clubId: 1, visible: false }],
-  ['Valborgsfrukost', '', { clubId: 1, visible: false, description: '' }],
-  ['Korens julbord', 'Nationshuset', { clubId: 2, membersExclusive: true, ...evening(5) }],
+  ['Årsmöte med val', 'Stora salen', voting(-1, 6)],
+  ['Extra möte med val', 'Datasalen', voting(3, 10)],
+  ['Maskerad', 'Källaren', { clubId: 1, ...evening(-20) }],
+  ['Kvällskonsert', 'Domkyrkan', { clubId: 1, visible: false }],
+  ['Stor frukost', '', { clubId: 1, visible: false, description: '' }],
+  ['Korens middag', 'Nationshuset', { clubId: 2, membersExclusive: true, ...evening(5) }],
   [
     'Lunchföreläsning: så bygger vi vindkraft som håller i hundra år, med frågestund och smörgås',
     'Hörsal 2 och www.example.com/direkt',
@@ -58,7 +61,11 @@ const EVENTS: Entry[] = [
   ],
   ...Array.from(
     { length: 12 },
-    (_, week): Entry => [`Onsdagspub ${week + 1}`, 'Nationshuset', { clubId: 2, ...evening(week * 7 + 3) }],
+    (_, week): Entry => [
+      `Onsdagspub ${week + 1}`,
+      'Nationshuset',
+      { clubId: 2, ...evening(week * 7 + untilWednesday) },
+    ],
   ),
 ];
 
