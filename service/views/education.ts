@@ -67,7 +67,9 @@ const languageOf = ({ language }: Student) => (language === 'en' ? 'en' : 'sv');
 
 const titleOf = (viewer: Student, { titleSv, titleEn }: Course) => (languageOf(viewer) === 'en' ? titleEn : titleSv);
 const placeOf = ({ institutionId }: Course) => institutions.find(({ id }) => id === institutionId);
-const cityOf = (course: Course) => placeOf(course)?.institutionName.split(' ')[0].replace(/s$/, '') ?? '';
+/** Most schools begin with their city. */
+const cityOf = (course: Course) =>
+  placeOf(course)?.institutionName.replace('Kungliga', 'Stockholm').split(' ')[0].replace(/s$/, '') ?? '';
 
 const courseSummary = (viewer: Student, course: Course) => ({
   id: course.id,
