@@ -5,7 +5,7 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 import { OrderContents } from '../components/OrderContents';
 
-/** The order right after its purchase; closing it closes the whole purchase. */
+/** The order right after its purchase; closing it leads back to where the cart was opened. */
 export function OrderSuccessScreen({ route, navigation }: ScreenProps<'OrderSuccess'>) {
   const { t } = useTranslation();
   const { orderId, popCount = 1 } = route.params;
