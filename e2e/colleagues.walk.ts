@@ -17,12 +17,12 @@ test('what another promoter does meanwhile is kept, or told where it stands in t
     await press('Select');
   };
   const { events, shop } = service.world;
-  const event = events.all.find(({ name }) => name === 'Luciatåg');
+  const event = events.all.find(({ visible }) => !visible);
   if (!event) throw new Error('The world has lost its unpublished event');
   await signIn(page, service);
   await page.goto(`/?link=${encodeURIComponent(`zeltora://SingleZelEvent/${event.id}`)}`);
   await expect(button(page, 'Publish event')).toBeVisible();
-  const changes = { name: 'Luciatåg i kyrkan', start: inDays(8, 7), otherClubIds: [2] };
+  const changes = { name: 'Kvällskonsert i kyrkan', start: inDays(8, 7), otherClubIds: [2] };
   Object.assign(event, changes);
   await press('Publish event', 'Publish');
   await expect(button(page, 'Publish event')).toBeHidden();
