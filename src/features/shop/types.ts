@@ -202,8 +202,8 @@ export interface StoredOrder extends OrderDTO {
   relatedProductOfferIds?: number[];
   /** A payment sheet has reported it paid, whatever the service has heard: it is never paid for or given up again. */
   charged?: boolean;
-  /** The service has refused to confirm that. */
-  isContested?: boolean;
+  /** How often in a row the service has refused to confirm that. */
+  refusals?: number;
 }
 
 export interface AnswerDTO {

@@ -7,6 +7,8 @@ import { isPaid } from './productOrderSlice';
 
 const FIRST_WAIT = 1000;
 const LONGEST_WAIT = 60_000;
+/** The provider may tell the service of a payment later than the app does. */
+const EARLY_REFUSALS = 4;
 
 /** Tells the service that all was done for an order: true once it says that the order is bought. */
 export async function confirmOrder(orderId: number) {
@@ -38,5 +40,5 @@ export async function confirmChargedOrders(wait = FIRST_WAIT) {
 }
 
 /** What a buyer has to know whose money was taken for an order that is not confirmed. */
-export const chargeTextKey = ({ charged, isContested }: Partial<StoredOrder>) =>
-  charged && (isContested ? 'zelProduct.confirmationRefused' : 'zelProduct.confirmationPending');
+export const chargeTextKey = ({ charged, refusals = 0 }: Partial<StoredOrder>) =>
+  charged && (refusals > EARLY_REFUSALS ? 'zelProduct.confirmationRefused' : 'zelProduct.confirmationPending');

@@ -24,7 +24,7 @@ test('an order that was paid for stays in the cart until it is confirmed, though
     ZelProductActions.onSetOrderPaidFailure(new RequestError('', { status: 409, data: 'DECLINED' }), ID),
     cart(),
   ]);
-  expect([cartOrderIds, items[7]]).toMatchObject([[7], { charged: true, isContested: true }]);
+  expect([cartOrderIds, items[7]]).toMatchObject([[7], { charged: true, refusals: 1 }]);
   expect(run([ZelProductActions.onSetOrderPaidSuccess(order('PAID'), ID), cart()], items).cartOrderIds).toEqual([]);
 });
 

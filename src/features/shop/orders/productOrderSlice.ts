@@ -32,8 +32,8 @@ export const isFrom = (seller: Partial<Seller>, order: Partial<OrderDTO> | undef
 
 /** That a sheet has charged the buyer is known here alone until the service says so too. */
 function chargedMark(held: StoredOrder | undefined, order: OrderDTO) {
-  const { charged, isContested } = held && !isPaid(order) ? held : {};
-  return { charged, isContested };
+  const { charged, refusals } = held && !isPaid(order) ? held : {};
+  return { charged, refusals };
 }
 
 function merge({ items }: State, order: OrderDTO) {
@@ -81,11 +81,12 @@ export const productOrderReducer = createReducer(INITIAL_STATE, (builder) =>
       state.cartOrderIds = state.cartOrderIds.filter((id) => id !== orderId);
     })
     .addCase(ZelProductActions.onSetOrderPaidSuccess, (state, { payload }) => {
-      state.items[payload.orderId] = { ...payload, charged: undefined, isContested: undefined };
+      state.items[payload.orderId] = { ...payload, charged: undefined, refusals: undefined };
       state.cartOrderIds = state.cartOrderIds.filter((id) => id !== payload.orderId);
     })
     .addCase(ZelProductActions.onSetOrderPaidFailure, ({ items }, { error, params: { orderId } }) => {
-      if (items[orderId]?.charged) items[orderId].isContested = error.isRefusal && error.isFinal;
+      const order = items[orderId];
+      if (order?.charged) order.refusals = error.isRefusal && error.isFinal ? (order.refusals ?? 0) + 1 : 0;
     })
     .addCase(ZelProductActions.onSetOrderChargedSuccess, ({ items }, { payload: { orderId } }) => {
       items[orderId] = { ...items[orderId], orderId, charged: true };
