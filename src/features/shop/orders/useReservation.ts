@@ -9,13 +9,14 @@ import type { OrderDTO } from '../types';
 import { lookUpOrder } from './lookUpOrder';
 import { pollOrder } from './pollOrder';
 import { isPaid } from './productOrderSlice';
-import { NO_RESERVATION, type ReservationEffect, type ReservationEvent, reserve } from './reservation';
+import { NO_RESERVATION, REFUSED, type ReservationEffect, type ReservationEvent, reserve } from './reservation';
 import { statusTextOf } from './statusTextOf';
 
 const CONNECTING_TIME = 10_000;
 const PATIENCE = 7_000;
-const SOCKET_TIME = 300_000;
-const POLLING = { attempts: 9, longestDelay: 60_000 };
+/** A word that got lost must not cost the buyer much of the time for which the order is reserved. */
+const SOCKET_TIME = 15_000;
+const POLLING = { attempts: 12, longestDelay: 60_000 };
 
 interface Options {
   /** Charged to a saved card by the service, so done only once it is paid. */
@@ -24,9 +25,11 @@ interface Options {
 }
 
 function tellRefusal({ order, byPolling }: Extract<ReservationEffect, { type: 'refused' }>) {
+  // Only an order that was looked through says on its card what could not be had.
+  const isExplained = !byPolling && REFUSED.includes(order?.orderStatus ?? '');
   const text =
     (order && statusTextOf(order)) ||
-    t(byPolling ? 'general.error.generalBackendError' : 'general.error.reserveOrderError');
+    t(isExplained ? 'general.error.reserveOrderError' : 'general.error.generalBackendError');
   showAlert(t('general.text.error'), text);
 }
 
