@@ -27,6 +27,8 @@ export class RequestError extends Error {
   /** The service's own code for the failure: its body, or the code inside it. */
   get responseCode(): unknown {
     const data = this.response?.data;
+    // A page in the service's place holds none.
+    if (String(data).trimStart().startsWith('<')) return undefined;
     return typeof data === 'object' && data !== null && 'code' in data ? data.code : data;
   }
 }
