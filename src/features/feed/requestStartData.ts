@@ -10,16 +10,15 @@ export function requestStartData() {
   if (!metadata.characteristics.list.length) dispatch(MetadataActions.onGetCharacteristicsRequest());
   if (!metadata.hobbies.list.length) dispatch(MetadataActions.onGetHobbiesRequest());
   if (!metadata.experience.list.length) dispatch(MetadataActions.onGetAllMetadataRequest());
-  // The student may have filled the cart on another device.
-  dispatch(ZelProductActions.onGetOrdersRequest({ orderStatuses: CART_ORDERS }));
   if (!user.current.firstName) {
     dispatch(UserActions.onGetCurrentUserRequest());
     dispatch(UserActions.onGetCurrentUserMembershipsRequest());
   }
 }
 
-/** The events and deals that stand among the posts. */
-export function requestSuggestions() {
+/** What stands around the posts: events, deals, and the cart, which the student may have changed on another device. */
+export function requestSurroundings() {
+  dispatch(ZelProductActions.onGetOrdersRequest({ orderStatuses: CART_ORDERS }));
   dispatch(ZelEventActions.onGetEventRecommendationsRequest({ fromFeed: true }));
   dispatch(ZelProductActions.onGetProductOfferRecommendationsRequest({}));
 }

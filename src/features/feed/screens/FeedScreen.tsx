@@ -7,7 +7,7 @@ import { FeedList } from '../components/FeedList';
 import { FeedRow } from '../components/FeedRow';
 import { MyEventsCard } from '../components/MyEventsCard';
 import { feedRows } from '../feedRows';
-import { requestStartData, requestSuggestions } from '../requestStartData';
+import { requestStartData, requestSurroundings } from '../requestStartData';
 import { useFeed } from '../useFeed';
 
 /** Deals stand first, or close behind the student's events. */
@@ -26,12 +26,12 @@ export function FeedScreen() {
 
   useEffect(() => {
     requestStartData();
-    requestSuggestions();
+    requestSurroundings();
   }, []);
 
   return (
     <>
-      <FeedList {...pages} rows={rows} header={<MyEventsCard />} onRefresh={requestSuggestions} />
+      <FeedList {...pages} rows={rows} header={<MyEventsCard />} onRefresh={requestSurroundings} />
       {webPage}
     </>
   );
