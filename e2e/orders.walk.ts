@@ -119,6 +119,8 @@ test('a ticket that was passed on is nobody else’s any more, though the answer
   await page.getByRole('alertdialog').getByRole('button', { name: 'Share' }).click();
   await expect(page.getByText(/Shared to/)).toBeVisible();
   await page.route('**/api/order/**', (route) => route.abort());
+  const failure = page.getByRole('alertdialog');
+  await page.addLocatorHandler(failure, () => failure.getByRole('button').click());
   await showOrder();
   await expect(page.getByText(/Shared to/)).toBeVisible();
   await expect(code).toBeHidden();

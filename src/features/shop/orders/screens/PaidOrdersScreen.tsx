@@ -16,11 +16,13 @@ export function PaidOrdersScreen({ route }: ScreenProps<'PaidOrders'>) {
   const { t } = useTranslation();
   const { entityType, entityId } = route.params ?? {};
   const { paidOrderIds, items } = useAppSelector(({ productOrder }) => productOrder);
-  const { state, load } = useLoad('orders', (cb) =>
-    ZelProductActions.onGetOrdersRequest({ orderStatuses: PAID_ORDERS, entityType, entityId }, cb),
-  );
   const isShown = (id: number) => !entityType || !entityId || isFrom({ entityType, entityId }, items[id]);
   const shown = paidOrderIds.filter(isShown);
+  const { state, load } = useLoad(
+    'orders',
+    (cb) => ZelProductActions.onGetOrdersRequest({ orderStatuses: PAID_ORDERS, entityType, entityId }, cb),
+    shown.length > 0,
+  );
 
   return (
     <ScreenContainer>

@@ -25,8 +25,10 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'ShoppingCart'>) 
   const orders = cartOrderIds
     .flatMap((id) => items[id] ?? [])
     .filter(({ orderItems, useSavedCard }) => orderItems?.length && !useSavedCard);
-  const { state, load } = useLoad('cart', (cb) =>
-    ZelProductActions.onGetOrdersRequest({ orderStatuses: CART_ORDERS }, cb),
+  const { state, load } = useLoad(
+    'cart',
+    (cb) => ZelProductActions.onGetOrdersRequest({ orderStatuses: CART_ORDERS }, cb),
+    orders.length > 0,
   );
   const { goOn, markedId } = useCheckoutStep();
   const reservation = useReservation({ onDone: (order) => void goOn(order.orderId, { order }) });
