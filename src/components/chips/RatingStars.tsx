@@ -2,6 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { useTranslation } from '#/i18n';
 
 interface Props {
   score?: number;
@@ -22,6 +23,7 @@ function starGlyph(score: number, star: number) {
 
 /** Five stars for a score out of 5. */
 export function RatingStars({ score = 0, size = 24, ratingRight, ratingUnder, numOfRatings, onPressStar }: Props) {
+  const { language } = useTranslation();
   return (
     <View style={styles.column}>
       <View style={styles.row} accessibilityRole={onPressStar ? 'radiogroup' : undefined}>
@@ -42,7 +44,7 @@ export function RatingStars({ score = 0, size = 24, ratingRight, ratingUnder, nu
         })}
         {ratingRight && (
           <CustomText bold figmaSize={12} style={styles.right}>
-            {score.toFixed(1)}
+            {score.toLocaleString(language, { minimumFractionDigits: 1, maximumFractionDigits: 1 })}
           </CustomText>
         )}
       </View>

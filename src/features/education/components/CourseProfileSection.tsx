@@ -29,7 +29,7 @@ interface Props {
 
 /** What there is to know of a course, and where to find the rest. */
 export function CourseProfileSection({ courseId, title }: Props) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const navigation = useAppNavigation();
   const menu = useRef<SlideUpHandle>(null);
   const requirements = useRef<SlideUpHandle>(null);
@@ -57,7 +57,7 @@ export function CourseProfileSection({ courseId, title }: Props) {
 
   const { courseCode, credits, creditSystem = '', institution, description, numberOfCourseRatings = 0 } = course;
   const hasRounds = (course.numberOfCourseEvents ?? 0) > 0;
-  const size = credits ? `${credits}${creditSystem}` : '';
+  const size = credits ? `${credits.toLocaleString(language)}${creditSystem}` : '';
   return (
     <Card contentStyle={styles.column}>
       {heading}
@@ -157,6 +157,6 @@ const styles = StyleSheet.create({
   fills: { flex: 1 },
   left: { alignSelf: 'flex-start' },
   interest: { fontSize: 14 },
-  facts: { padding: 10, borderRadius: 12, backgroundColor: color.whiteShadeDark },
+  facts: { paddingVertical: 10, paddingHorizontal: 5, borderRadius: 12, backgroundColor: color.whiteShadeDark },
   link: { textDecorationLine: 'underline', marginTop: 5 },
 });
