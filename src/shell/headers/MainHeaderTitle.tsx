@@ -6,14 +6,15 @@ import { DismissKeyboardWrapper } from '#/components/containers/DismissKeyboardW
 import { ZeltoraTextFaded } from '#/components/icons/ZeltoraTextFaded';
 import { CountBadge } from '#/components/status/CountBadge';
 import { ZeltoraText } from '#/components/text/ZeltoraText';
-import { brandFont, color } from '#/components/theme';
+import { brandFont, CUSTOM_TEXT_SIZES, color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import type { AppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 
-// The narrowest phones have no room for the whole of it between the buttons.
+// The narrowest phones have no room for the whole of them beside the buttons.
 const LOGO_WIDTH = Math.min(130, 0.35 * WINDOW_WIDTH);
+const TITLE_SIZE = Math.min(CUSTOM_TEXT_SIZES.ultra, 0.075 * WINDOW_WIDTH);
 
 interface Props {
   title: string;
@@ -26,7 +27,7 @@ export function MainHeaderTitle({ title, navigation, goBack }: Props) {
   const text = (
     <View style={styles.text}>
       <ZeltoraText
-        size="ultra"
+        fontSize={TITLE_SIZE}
         numberOfLines={1}
         fontFamily={brandFont}
         style={Platform.OS === 'ios' && styles.brandOnIos}

@@ -25,6 +25,6 @@ export const FactLine = ({ icon, label, value, figmaSize, style }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  icon: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
-  text: { flex: 1 },
+  icon: { width: 23, height: 30, alignItems: 'center', justifyContent: 'center' },
+  text: { flex: 1, marginLeft: 2 },
 });

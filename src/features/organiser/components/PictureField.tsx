@@ -21,7 +21,8 @@ export function PictureField<Values extends FieldValues>({ header, ...input }: P
   const { errors } = useFormState({ control, name });
   return (
     <View>
-      <CustomInputHeader darkMode error={errors[name]}>
+      {/* The button that removes the picture reaches above its corner. */}
+      <CustomInputHeader darkMode marginBottom={10} error={errors[name]}>
         {header}
       </CustomInputHeader>
       <FormImageInput {...input} darkMode slideUpRef={slideUpRef} size={WINDOW_WIDTH / 2 - 40} />

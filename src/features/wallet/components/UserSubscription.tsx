@@ -70,7 +70,7 @@ export function UserSubscription({
       <Panel style={[styles.panel, !isBeginning && { backgroundColor: color.white }]}>
         <View style={styles.row}>
           <CustomImage pictureUrl={image?.default} resizeMode="cover" emptyIconSize={15} style={styles.logo} />
-          <CustomText bold numberOfLines={1} color={isBeginning ? color.white : undefined} style={styles.title}>
+          <CustomText bold color={isBeginning ? color.white : undefined} style={styles.title}>
             {title}
           </CustomText>
           <SubscriptionMenu
