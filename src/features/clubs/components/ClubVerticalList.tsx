@@ -72,6 +72,7 @@ export function ClubVerticalList({ list = [], header, footer, onlyFollow, refres
     <FlatList
       data={list}
       keyExtractor={String}
+      initialNumToRender={6}
       renderItem={({ item }) => <ClubRow zelClubId={item} onlyFollow={onlyFollow} />}
       showsVerticalScrollIndicator={false}
       ListHeaderComponent={header}

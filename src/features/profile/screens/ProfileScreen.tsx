@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useDeferredValue, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PageSection } from '#/components/containers/PageSection';
 import { RefreshControl } from '#/components/containers/RefreshControl';
@@ -41,6 +41,8 @@ export function ProfileScreen({ route, navigation }: ScreenProps<'Profile'>) {
     Boolean(student.id),
   );
   useNameInHeader(student.fullName);
+  // What lies below the first screenful follows once that stands.
+  const showsRest = useDeferredValue(true, false);
   const scroller = useRef<ScrollView>(null);
   const tops = useRef<Partial<Record<SectionName, number>>>({});
   // A link to a section counts once: afterwards the person scrolls.
@@ -82,21 +84,25 @@ export function ProfileScreen({ route, navigation }: ScreenProps<'Profile'>) {
         <PageSection>
           <ZelProfile {...section} scrollToBoards={() => scrollTo('boards')} />
         </PageSection>
-        <PageSection onLayout={measure('boards')}>
-          <ZelBoards {...section} />
-        </PageSection>
-        <PageSection>
-          <ZelCourses {...section} />
-        </PageSection>
-        <PageSection onLayout={measure('portfolio')}>
-          <ZelPortfolio {...section} />
-        </PageSection>
-        <PageSection>
-          <ZelHobbies {...section} />
-        </PageSection>
-        <PageSection onLayout={measure('traits')}>
-          <ZelTraits {...section} />
-        </PageSection>
+        {showsRest && (
+          <>
+            <PageSection onLayout={measure('boards')}>
+              <ZelBoards {...section} />
+            </PageSection>
+            <PageSection>
+              <ZelCourses {...section} />
+            </PageSection>
+            <PageSection onLayout={measure('portfolio')}>
+              <ZelPortfolio {...section} />
+            </PageSection>
+            <PageSection>
+              <ZelHobbies {...section} />
+            </PageSection>
+            <PageSection onLayout={measure('traits')}>
+              <ZelTraits {...section} />
+            </PageSection>
+          </>
+        )}
         <View style={{ height: addedPadding }} />
       </ScrollView>
     </ScreenContainer>
