@@ -9,7 +9,10 @@ import { useTranslation } from '#/i18n';
 import { reportError } from '#/platform/crashReports';
 
 // biome-ignore lint/suspicious/noExplicitAny: every screen names its own route
-export type Screen = ComponentType<any>;
+export type Screen = ComponentType<any> & {
+  /** Fetches the code ahead of the first opening. Whatever goes wrong is told there. */
+  prepare?: () => Promise<unknown>;
+};
 
 /**
  * A screen whose code is fetched when it is first opened, so that a start waits for none but the first. React's own
@@ -17,17 +20,19 @@ export type Screen = ComponentType<any>;
  */
 export function screen<Name extends string>(load: () => Promise<{ [Key in Name]: Screen }>, name: Name): Screen {
   let loaded: Screen | undefined;
+  const fetchCode = () =>
+    load().then((module) => {
+      loaded = module[name];
+      return loaded;
+    });
 
-  return function LazyScreen(props: { navigation?: AppNavigation }) {
+  function LazyScreen(props: { navigation?: AppNavigation }) {
     const [Loaded, setLoaded] = useState(() => loaded);
     const [failed, setFailed] = useState(false);
     useEffect(() => {
       if (Loaded || failed) return;
-      load().then(
-        (module) => {
-          loaded = module[name];
-          setLoaded(() => loaded);
-        },
+      fetchCode().then(
+        (code) => setLoaded(() => code),
         (error) => {
           // In a browser a lost connection is enough.
           reportError(error);
@@ -49,7 +54,9 @@ export function screen<Name extends string>(load: () => Promise<{ [Key in Name]:
         <ActivityIndicator />
       </View>
     );
-  };
+  }
+  LazyScreen.prepare = () => fetchCode().catch(() => undefined);
+  return LazyScreen;
 }
 
 interface ApologyProps {

@@ -2,12 +2,14 @@ import { setSignInRenewal } from '#/core/apiClient';
 import { persist, restoreState } from '#/core/persistence';
 import { createRunner } from '#/core/runner';
 import { type AppStore, createRootReducer, createStore, setAppStore } from '#/core/store';
+import { getNextOnboardingStep } from '#/features/auth/onboardingSteps';
 import { renewSignIn } from '#/features/auth/renewSignIn';
 import { registerBackgroundNotifications } from '#/features/chat/openPush';
 import { initLanguage } from '#/i18n';
 import { initCrashReports } from '#/platform/crashReports';
 import { keepSplash } from '#/platform/splash';
 import { rootWorkers } from './rootWorkers';
+import { screens } from './screensIndex';
 import { followSession } from './session';
 import { rootReducers } from './slices';
 
@@ -23,5 +25,7 @@ export async function startUp(): Promise<AppStore> {
   setSignInRenewal(renewSignIn);
   followSession(store);
   registerBackgroundNotifications();
+  const isOnboarded = getNextOnboardingStep(state.authentication, state.user.current) === null;
+  await screens[isOnboarded ? 'Feed' : 'Welcome'].prepare?.();
   return store;
 }
