@@ -3,6 +3,7 @@ export { ZelClubsCard } from '#/features/clubs/components/ZelClubsCard';
 export { RenderCourseDescription } from '#/features/education/components/RenderCourseDescription';
 export { ZelBuddiesCard } from '#/features/education/components/ZelBuddiesCard';
 export { ZelRatingCard } from '#/features/education/rating/ZelRatingCard';
+export { ZelEventsCard } from '#/features/events/components/ZelEventsCard';
 export { CommentInput } from '#/features/feed/components/CommentInput';
 export { DoubleTap } from '#/features/feed/components/DoubleTap';
 export { InviteCodeCard } from '#/features/feed/components/InviteCodeCard';

@@ -4,6 +4,7 @@ export { EventListActionButton } from '#/features/events/components/EventListAct
 export { ClubListActionButton } from '#/features/memberships/components/ClubListActionButton';
 export { ClubScreenActionButton } from '#/features/memberships/components/ClubScreenActionButton';
 export { MemberButton } from '#/features/memberships/components/MemberButton';
+export { MembershipOfferActionButton } from '#/features/memberships/components/MembershipOfferActionButton';
 export { UserMembershipActionButton } from '#/features/memberships/components/UserMembershipActionButton';
 export { BUTTON_SIZE } from './buttonTypes';
 export { CustomButton } from './CustomButton';
