@@ -21,9 +21,12 @@ function starGlyph(score: number, star: number) {
   return fill > 0.25 ? 'star-half' : 'star-border';
 }
 
+const ONE_DECIMAL = { minimumFractionDigits: 1, maximumFractionDigits: 1 };
+
 /** Five stars for a score out of 5. */
 export function RatingStars({ score = 0, size = 24, ratingRight, ratingUnder, numOfRatings, onPressStar }: Props) {
   const { language } = useTranslation();
+  const outOfFive = () => `${score.toLocaleString(language)}/${(5).toLocaleString(language, ONE_DECIMAL)}`;
   return (
     <View style={styles.column}>
       <View style={styles.row} accessibilityRole={onPressStar ? 'radiogroup' : undefined}>
@@ -44,13 +47,13 @@ export function RatingStars({ score = 0, size = 24, ratingRight, ratingUnder, nu
         })}
         {ratingRight && (
           <CustomText bold figmaSize={12} style={styles.right}>
-            {score.toLocaleString(language, { minimumFractionDigits: 1, maximumFractionDigits: 1 })}
+            {score.toLocaleString(language, ONE_DECIMAL)}
           </CustomText>
         )}
       </View>
       {ratingUnder && (
         <CustomText size="medium" bold={!numOfRatings}>
-          {numOfRatings ? `${score}/5.0 (${numOfRatings} ratings)` : `(${score}/5.0)`}
+          {numOfRatings ? `${outOfFive()} (${numOfRatings} ratings)` : `(${outOfFive()})`}
         </CustomText>
       )}
     </View>
