@@ -37,10 +37,9 @@ export function QRCodeScannerModal({
         actionButtonsWidth={40}
         darkMode
       />
-      <View style={styles.camera}>
-        <QrScanner active={modalVisible} onRead={read} />
+      <QrScanner active={modalVisible} onRead={read}>
         <View style={styles.marker} />
-      </View>
+      </QrScanner>
     </CustomModal>
   );
 }
@@ -48,7 +47,6 @@ export function QRCodeScannerModal({
 const MARKER = 200;
 
 const styles = StyleSheet.create({
-  camera: { flex: 1 },
   marker: {
     position: 'absolute',
     top: '50%',
