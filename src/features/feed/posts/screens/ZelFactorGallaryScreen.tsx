@@ -10,10 +10,7 @@ import { BoardTabs } from '../components/BoardTabs';
 export function ZelFactorGallaryScreen({ route }: ScreenProps<'ZelFactorGallaryScreen'>) {
   const { companyId, initialCollectionId } = route.params;
   const collectionIdList = useAppSelector(
-    ({ inspirationCollection }) =>
-      Object.values(inspirationCollection.list)
-        .filter(({ company }) => company && String(company.companyId ?? company.id) === String(companyId))
-        .map(({ id }) => id),
+    ({ company }) => company.list[companyId]?.inspirationCollections?.map(({ id }) => id),
     shallowEqual,
   );
   const boards = useAppSelector((state) => inspirationCollectionListSelector(state, { collectionIdList }));
