@@ -75,5 +75,7 @@ const styles = StyleSheet.create({
     fontSize: 16,
     fontFamily: textFont,
     color: color.grayDark,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
   },
 });
