@@ -29,3 +29,17 @@ test('two students chat live, and what was written offline can be sent again', a
   await expect(bubble('Jag tar med anteckningarna')).toHaveCount(1);
   await expect(page.getByText('Could not be sent, try again')).toHaveCount(0);
 });
+
+test('who leaves a chat that was opened from a profile gets back to the profile', async ({ page, service }) => {
+  await signIn(page, service);
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+  await page.getByRole('tab', { name: 'Notifications' }).click();
+  await button('Märta Ström').first().click();
+  await button('zelChat').first().click();
+  await button('Participants').click();
+  await button('Leave chat').click();
+  await button('Leave chat').last().click();
+  await expect(button('New chat')).toBeVisible();
+  await button('Back').click();
+  await expect(page.getByText('zelProfile').filter({ visible: true })).toBeVisible();
+});

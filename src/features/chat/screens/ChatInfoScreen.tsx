@@ -30,7 +30,8 @@ export function ChatInfoScreen({ route, navigation }: ScreenProps<'ChatInfo'>) {
       {
         onDone: () => {
           confirmation.current?.hide();
-          navigation.popTo('ChatGroups');
+          // Whoever came straight into the chat, from a profile or a push, has no list to go back to.
+          navigation.reset({ index: 0, routes: [{ name: 'ChatGroups' }] });
         },
       },
     );
