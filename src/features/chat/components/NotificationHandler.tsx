@@ -2,15 +2,17 @@ import { useEffect } from 'react';
 import { useAppSelector } from '#/core/hooks';
 import { dispatch, getState } from '#/core/store';
 import { setBadge } from '#/platform/badge';
+import { appPlatform } from '#/platform/device';
 import { askInPlaceOfPushes, getPushToken, onPushOpened, onPushReceived } from '#/platform/push';
 import { NotificationActions } from '../notificationActions';
 import { openPushNotification, readPush } from '../openPush';
 import { PushNotificationActions } from '../pushActions';
 import { StatusActions } from '../statusActions';
 
+/** An iPhone makes itself known at every start, other phones only with a token that the service does not have. */
 async function register() {
   const token = await getPushToken();
-  if (token && token !== getState().pushNotification.deviceToken) {
+  if (token && (appPlatform === 'ios' || token !== getState().pushNotification.deviceToken)) {
     dispatch(PushNotificationActions.onRegisterDeviceRequest(token));
   }
 }
