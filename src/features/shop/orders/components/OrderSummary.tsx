@@ -16,16 +16,13 @@ const dateOf = (text?: string) =>
 /** An order in three lines. */
 export function OrderSummary({ order }: { order: Partial<StoredOrder> }) {
   const { t } = useTranslation();
-  const { orderItems = [], orderAmount = 0, orderPaidDate, expireDate } = order;
+  const { orderItems = [], orderAmount = 0, orderPaidDate } = order;
   const count = orderItems.reduce((sum, { quantity = 0 }) => sum + quantity, 0);
   const chargeText = chargeTextKey(order);
   const rows: [Icon, string][] = [
     ['shopping', t('zelProduct.numOfProducts', { count })],
     ['currency-usd', `${orderAmount} SEK`],
-    [
-      'clock-outline',
-      chargeText ? t(chargeText) : t('zelProduct.orderPaidDate', { date: dateOf(orderPaidDate ?? expireDate) }),
-    ],
+    ['clock-outline', chargeText ? t(chargeText) : t('zelProduct.orderPaidDate', { date: dateOf(orderPaidDate) })],
   ];
   return rows.map(([icon, text]) => (
     <View key={icon} style={styles.row}>
