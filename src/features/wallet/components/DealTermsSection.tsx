@@ -22,9 +22,9 @@ export function DealTermsSection({ deal, isActiveStudent }: Props) {
   const isReached = isLimitReached(deal);
   const limit = isReached
     ? t('zelProduct.xSubscriptionsPerStudentReached', { count: maxProductsPerUser })
-    : maxProductsPerUser
-      ? t('zelProduct.xSubscriptionsPerStudent', { count: maxProductsPerUser })
-      : t('zelProduct.noLimit');
+    : (maxProductsPerUser ?? null) === null
+      ? t('zelProduct.noLimit')
+      : t('zelProduct.xSubscriptionsPerStudent', { count: maxProductsPerUser });
 
   return (
     <View style={styles.section}>
