@@ -37,7 +37,7 @@ export function HandleSubscriptionScreen({ route }: ScreenProps<'HandleSubscript
               <CustomText bold size="large" style={styles.title}>
                 {t('zelProduct.paymentInformation')}
               </CustomText>
-              <EditButton onPress={changeCard} />
+              <EditButton text={false} onPress={changeCard} />
             </View>
             {savedCard && (
               <>
