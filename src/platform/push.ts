@@ -73,7 +73,7 @@ const BACKGROUND_TASK = 'push';
 export const onPushInBackground: Push['onPushInBackground'] = (listener) => {
   defineTask<Notifications.NotificationTaskPayload>(BACKGROUND_TASK, async ({ data }) => {
     const object = 'data' in data ? data.data?.object : undefined;
-    if (typeof object === 'string') listener(object);
+    if (typeof object === 'string') await listener(object);
   });
   Notifications.registerTaskAsync(BACKGROUND_TASK).catch(() => undefined);
 };

@@ -9,12 +9,14 @@ import { ErrorBoundary } from '#/components/status/ErrorBoundary';
 import { LoadFailed } from '#/components/status/LoadFailed';
 import { useAppSelector } from '#/core/hooks';
 import type { AppStore } from '#/core/store';
+import { registerBackgroundNotifications } from '#/features/chat/openPush';
 import { KeyboardProvider } from '#/platform/keyboard';
 import { PaymentProviders } from '#/platform/payments';
 import { RootNavigator } from './RootNavigator';
 import { startUp } from './startUp';
 
 const started = startUp();
+registerBackgroundNotifications(started);
 
 let Shown: ComponentType = RootNavigator;
 // Development builds show the UI kit at ?gallery; the condition alone keeps its code out of the others.

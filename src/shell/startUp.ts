@@ -4,7 +4,6 @@ import { createRunner } from '#/core/runner';
 import { type AppStore, createRootReducer, createStore, setAppStore } from '#/core/store';
 import { getNextOnboardingStep } from '#/features/auth/onboardingSteps';
 import { renewSignIn } from '#/features/auth/renewSignIn';
-import { registerBackgroundNotifications } from '#/features/chat/openPush';
 import { initLanguage } from '#/i18n';
 import { initCrashReports } from '#/platform/crashReports';
 import { keepSplash } from '#/platform/splash';
@@ -24,7 +23,6 @@ export async function startUp(): Promise<AppStore> {
   persist(store, reducer);
   setSignInRenewal(renewSignIn);
   followSession(store);
-  registerBackgroundNotifications();
   const isOnboarded = getNextOnboardingStep(state.authentication, state.user.current) === null;
   await screens[isOnboarded ? 'Feed' : 'Welcome'].prepare?.();
   return store;

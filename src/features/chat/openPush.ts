@@ -1,4 +1,5 @@
 import { CHAT_ID } from '#/core/actionTypes';
+import { ask } from '#/core/ask';
 import { navigateToChatScreen } from '#/core/navigation/navigateTo';
 import { dispatch, getState } from '#/core/store';
 import { onPushInBackground } from '#/platform/push';
@@ -42,9 +43,11 @@ export function openPushNotification(record: PushRecord) {
 }
 
 /** A message that comes while the app is away: its chat is there when the student opens it. */
-export const registerBackgroundNotifications = () =>
-  onPushInBackground((object) => {
+export const registerBackgroundNotifications = (started: Promise<unknown>) =>
+  onPushInBackground(async (object) => {
     const record = readPush(object);
     const chatGroupId = record?.type === 'ChatMessageDTO' ? record.chatGroup?.chatGroupId : undefined;
-    if (chatGroupId && !isHeld(chatGroupId)) dispatch(ChatActions.onGetChatGroupRequest({ chatGroupId }));
+    if (!chatGroupId) return;
+    await started;
+    if (!isHeld(chatGroupId)) await ask(ChatActions.onGetChatGroupRequest, { chatGroupId }).catch(() => undefined);
   });
