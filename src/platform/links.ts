@@ -1,8 +1,6 @@
 import { Linking } from 'react-native';
 import type { Links } from './links.types';
 
-export const canOpen: Links['canOpen'] = (url) => Linking.canOpenURL(url).catch(() => false);
-
 export const openLink: Links['openLink'] = (url) =>
   Linking.openURL(url).then(
     () => true,

@@ -1,7 +1,6 @@
 /** Addresses that leave the app, and links that open it. */
 export interface Links {
-  canOpen(url: string): Promise<boolean>;
-  /** Gives false when nothing on the device opens the address. */
+  /** Gives false when nothing on the device opens the address. Asked beforehand, Android denies mail and phone links. */
   openLink(url: string): Promise<boolean>;
   /** The link that started the app, if one did. */
   initialLink(): Promise<string | null>;

@@ -2,8 +2,6 @@ import type { Links } from './links.types';
 
 const OUTSIDE = /^(https?|mailto|tel|sms):/i;
 
-export const canOpen: Links['canOpen'] = async (url) => OUTSIDE.test(url);
-
 export const openLink: Links['openLink'] = async (url) => {
   if (!OUTSIDE.test(url)) {
     return false;

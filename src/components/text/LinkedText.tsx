@@ -2,7 +2,7 @@ import { Text, type TextProps } from 'react-native';
 import { color } from '#/components/theme';
 import { navigateToUser } from '#/core/navigation/navigateTo';
 import { useAppNavigation } from '#/core/navigation/routes';
-import { canOpen, openLink } from '#/platform/links';
+import { openLink } from '#/platform/links';
 import { settings } from '#/platform/settings';
 import { findLinks, ownPage, type Run, readMention } from './findLinks';
 import { linkKeys } from './linkKeys';
@@ -14,16 +14,12 @@ interface Props extends Pick<TextProps, 'style' | 'numberOfLines' | 'selectable'
   openUrl?: (url: string) => void;
 }
 
-async function openIfPossible(url: string) {
-  if (await canOpen(url)) await openLink(url);
-}
-
 export function LinkedText({ text, phoneLink = false, isLight, openUrl, ...textProps }: Props) {
   const navigation = useAppNavigation();
 
   const open = ({ text: link, kind }: Run) => {
-    if (kind === 'email') return openIfPossible(`mailto:${link}`);
-    if (kind === 'phone') return openIfPossible(`tel:${link.replace(/[\s().-]/g, '')}`);
+    if (kind === 'email') return openLink(`mailto:${link}`);
+    if (kind === 'phone') return openLink(`tel:${link.replace(/[\s().-]/g, '')}`);
     if (kind === 'web') {
       const page = ownPage(link, settings.webHost);
       if (page?.screen === 'SingleZelEvent') navigation.push('SingleZelEvent', { zelEventId: page.id });

@@ -8,13 +8,10 @@ import { color } from '#/components/theme';
 import { WINDOW_HEIGHT } from '#/core/constants';
 import { useTranslation } from '#/i18n';
 import { appPlatform } from '#/platform/device';
-import { canOpen, openLink } from '#/platform/links';
+import { openLink } from '#/platform/links';
 import { settings } from '#/platform/settings';
 
-async function openStore() {
-  const page = appPlatform === 'ios' ? settings.appStoreUrl : settings.playStoreUrl;
-  if (await canOpen(page)) await openLink(page);
-}
+const openStore = () => openLink(appPlatform === 'ios' ? settings.appStoreUrl : settings.playStoreUrl);
 
 export function UpdateAppScreen() {
   const { t } = useTranslation();
