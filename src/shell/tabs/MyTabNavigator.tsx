@@ -110,5 +110,5 @@ const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   panel: { flex: 1, backgroundColor: color.white, borderTopWidth: 1.5, borderTopColor: color.slateLight },
   row: { flexDirection: 'row', height: constant.BOTTOM_BAR_HEIGHT },
-  badge: { position: 'absolute', top: 5, left: 22 },
+  badge: { position: 'absolute', top: 5, right: 25 },
 });
