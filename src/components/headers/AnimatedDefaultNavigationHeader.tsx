@@ -29,7 +29,7 @@ interface Props
 
 function CloseGlyph({ opacity }: { opacity: Fade }) {
   return (
-    <View>
+    <View style={styles.glyph}>
       <Ionicons name="close" size={27.75} color={color.slateLight} />
       <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
         <Ionicons name="close" size={27.75} color={color.grayDark} />
@@ -57,6 +57,10 @@ export function AnimatedDefaultNavigationHeader({
     <View style={styles.row}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.background, bottomBorder && styles.border, { opacity }]} />
       <View style={{ width: actionButtonsWidth }}>
+        {/* The way out is in full sight, however faint the button over it still is. */}
+        <View aria-hidden style={[styles.close, styles.beneath]}>
+          <CloseGlyph opacity={opacity} />
+        </View>
         <Animated.View style={{ opacity: touchOpacity }}>
           <Pressable
             accessibilityRole="button"
@@ -104,6 +108,8 @@ const styles = StyleSheet.create({
   background: { backgroundColor: color.white },
   border: { borderBottomWidth: 1.5, borderBottomColor: color.slateLight },
   close: { width: 37, height: 37, borderRadius: 18.5, alignItems: 'center', justifyContent: 'center' },
+  beneath: { position: 'absolute' },
+  glyph: { top: 1 },
   center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   right: { alignItems: 'flex-end' },
 });

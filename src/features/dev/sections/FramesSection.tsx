@@ -20,6 +20,7 @@ import { Shelf } from './Shelf';
 
 const LONG = 'Samhällsvetarnas studentförening i Göteborg';
 const light = new Animated.Value(0);
+const faint = new Animated.Value(0.4);
 const solid = new Animated.Value(1);
 const routes = [
   { key: 'clubs', title: 'zelClubs' },
@@ -42,7 +43,7 @@ export function FramesSection() {
         <DefaultNavigationHeader darkMode leftIsClose topTitle="Redigera" bottomTitle="Profil" rightIsEdit />
       </Shelf>
       <Shelf title="AnimatedDefaultNavigationHeader, at its start and its end" column dark>
-        <AnimatedDefaultNavigationHeader opacity={light} touchOpacity={solid} bottomTitle={LONG} />
+        <AnimatedDefaultNavigationHeader opacity={light} touchOpacity={faint} bottomTitle={LONG} />
         <AnimatedDefaultNavigationHeader opacity={solid} touchOpacity={solid} bottomTitle={LONG} />
       </Shelf>
       <Shelf title="Waiting and counting">
