@@ -17,19 +17,32 @@ export function AvatarWithBorder({
   borderColor = color.white,
   style,
   expandModal = false,
+  isActive = false,
+  onPress,
   ...avatar
 }: Props) {
-  const ring = { width: size, height: size, borderRadius: size / 2, backgroundColor: borderColor };
-  const picture = (
-    <Avatar {...avatar} size={size - 2 * borderWidth} onPress={expandModal ? undefined : avatar.onPress} />
-  );
-  const ringed = <View style={[styles.ring, ring, style]}>{picture}</View>;
-  if (!expandModal || !avatar.pictureUrl) return ringed;
+  const disc = (side: number) => ({ width: side, height: side, borderRadius: side / 2 });
+  const ring = [styles.ring, disc(size), { backgroundColor: borderColor }, style];
+  const picture = { ...avatar, size: size - 2 * borderWidth };
+  if (!expandModal || !avatar.pictureUrl) {
+    return (
+      <View style={ring}>
+        <Avatar {...picture} isActive={isActive} onPress={expandModal ? undefined : onPress} />
+      </View>
+    );
+  }
   return (
     <ZoomableImage pictureUrl={avatar.pictureUrl} name={avatar.name} cornerRadius={size / 2}>
-      {ringed}
+      <View style={ring}>
+        <Avatar {...picture} />
+        {/* Smaller beside a large picture than on a small one. */}
+        {isActive && <View style={[styles.active, disc(size / 6)]} />}
+      </View>
     </ZoomableImage>
   );
 }
 
-const styles = StyleSheet.create({ ring: { alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  ring: { alignItems: 'center', justifyContent: 'center' },
+  active: { position: 'absolute', right: 6, bottom: 12, backgroundColor: 'limegreen' },
+});

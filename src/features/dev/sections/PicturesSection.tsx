@@ -43,7 +43,7 @@ export function PicturesSection() {
         <Avatar pictureUrl={painted(20)} additionalPictureUrl={painted(120)} name="Mårten" />
         <Avatar />
         <AvatarWithBorder size={60} borderWidth={3} borderColor={color.azureBlue} pictureUrl={painted(300)} name="Bo" />
-        <AvatarWithBorder size={60} borderWidth={3} expandModal pictureUrl={painted(60)} name="Öppnas" />
+        <AvatarWithBorder size={140} borderWidth={6} expandModal isActive pictureUrl={painted(60)} name="Öppnas" />
       </Shelf>
       <Shelf title="AvatarList" column>
         <AvatarList data={people} avatarSize={40} borderWidth={2} />
