@@ -66,6 +66,7 @@ test('a promoter sells a ticket with questions, which its buyers answer', async 
   await button(buyer, 'Buy ticket').click();
   await button(buyer, 'Buy ticket: Lussebiljett').click();
   for (const name of ['One more', 'Add to cart', 'Start checkout']) await button(buyer, name).click();
+  await expect(buyer.getByText('Inför glöggen')).toBeVisible();
   await buyer.getByRole('radio', { name: 'Saft' }).click();
   await buyer.getByRole('textbox', { name: 'Har du någon allergi?' }).fill('Nötter');
   await button(buyer, 'Move on').click();

@@ -42,6 +42,7 @@ export function TicketForm({ sections, isBusy, onSubmit }: Props) {
           </CustomText>
           {sections.map(({ entity, data }) => {
             const isTicket = entity.entityType === 'TICKET';
+            const introduction = data[0]?.dynamicInfo.description;
             return (
               <View key={entity.entityId} style={styles.section}>
                 <View style={styles.heading}>
@@ -50,6 +51,7 @@ export function TicketForm({ sections, isBusy, onSubmit }: Props) {
                     {entity.entityName}
                   </CustomText>
                 </View>
+                {Boolean(introduction) && <CustomText>{introduction}</CustomText>}
                 {data.map(({ userProductId, dynamicInfo }, place) => (
                   <Card key={userProductId} style={styles.card}>
                     <CustomText bold size="large">
