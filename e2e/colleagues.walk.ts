@@ -67,4 +67,11 @@ test('what another promoter does meanwhile is kept, or told where it stands in t
   ask(902);
   await press('Edit form: Kyrkbänk');
   await expect(field('Form description')).toHaveValue('Stämmor');
+
+  await press('Close', 'Back');
+  await expect(button(page, 'Guest list')).toBeVisible();
+  shop.offers.pop();
+  await press('Refresh');
+  await expect(page.getByText('No tickets created').first()).toBeVisible();
+  await expect(button(page, 'Guest list')).toBeHidden();
 });

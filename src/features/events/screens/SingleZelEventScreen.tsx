@@ -104,6 +104,7 @@ interface OpenPageProps extends Omit<PageProps, 'goBack'> {
 }
 
 function OpenPage({ zelEventId, first, scrollToTickets, onRefresh }: OpenPageProps) {
+  const dispatch = useAppDispatch();
   const list = useRef<FlatList>(null);
   const ticketsAt = useRef(0);
   const { openUrl, webPage } = useWebPage();
@@ -116,10 +117,11 @@ function OpenPage({ zelEventId, first, scrollToTickets, onRefresh }: OpenPagePro
   } = useEvent(zelEventId);
   const seller = { entityType: 'ZEL_EVENT', entityId: zelEventId };
 
-  const content = useLoad(zelEventType ?? null, (cb) => {
+  const askForContent = (cb?: RequestCallback<unknown>) => {
     if (zelEventType === 'ELECTION') return ZelEventActions.onGetEventElectionPostsRequest({ zelEventId }, cb);
     return ZelProductActions.onGetEntityProductOffersRequest({ ...seller, productType: 'TICKET' }, cb);
-  });
+  };
+  const content = useLoad(zelEventType ?? null, askForContent);
   const isLoaded = first !== 'loading' && content.state !== 'loading';
 
   useEffect(() => {
@@ -131,6 +133,8 @@ function OpenPage({ zelEventId, first, scrollToTickets, onRefresh }: OpenPagePro
   const refresh = () => {
     onRefresh();
     if (content.state === 'failed') content.load();
+    // What stands there stays until the answer comes: another promoter may have added the first ticket.
+    else dispatch(askForContent());
   };
   return (
     <>
