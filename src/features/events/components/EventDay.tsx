@@ -16,7 +16,7 @@ export function EventDay({ date, small = false }: Props) {
   const { language } = useTranslation();
   if (!date) return null;
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, small && styles.small]}>
       <MaterialIcons name="date-range" size={small ? 21 : 25} color={color.monochrome} />
       <CustomText
         numberOfLines={small ? 1 : undefined}
@@ -32,5 +32,7 @@ export function EventDay({ date, small = false }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  // The longest days with their year need some of the space beside the tile.
+  small: { marginRight: -10 },
   text: { flexShrink: 1 },
 });
