@@ -10,11 +10,14 @@ import { push } from '#/core/navigation/navigationRef';
 import { type TextKey, useTranslation } from '#/i18n';
 import { AppleButton } from '#/platform/AppleButton';
 import { showAlert } from '#/platform/alert';
+import { appPlatform } from '#/platform/device';
 import { availableProviders, signInWith } from '#/platform/socialSignIn';
 import type { SocialProvider } from '#/platform/socialSignIn.types';
 import { AuthenticationActions } from '../actions';
 import { pushNextStep } from '../pushNextStep';
 import { loadSignedInStudent, type SignInMethod, signInErrorKey } from '../signIn';
+
+const onIos = appPlatform === 'ios';
 
 const REFUSALS: Record<SocialProvider, TextKey> = {
   facebook: 'onboarding.login.facebookLoginError',
@@ -101,14 +104,14 @@ function LoginButton({ text, face = color.white, ink = color.black, icon, onPres
       ]}
     >
       {icon}
-      <CustomText color={ink} fontSize={18} numberOfLines={1} style={styles.label}>
+      <CustomText color={ink} fontSize={onIos ? 22 : 14} numberOfLines={1} style={styles.label}>
         {text}
       </CustomText>
     </Pressable>
   );
 }
 
-const HEIGHT = constant.BUTTON_HEIGHTS.gigantic / 1.2;
+const HEIGHT = constant.BUTTON_HEIGHTS.gigantic / (onIos ? 1 : 1.2);
 
 const styles = StyleSheet.create({
   column: { alignSelf: 'stretch', gap: 5 },

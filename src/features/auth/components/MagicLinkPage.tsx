@@ -75,7 +75,7 @@ export function MagicLinkPage({ title, subtitle, submit: submitKey, request, err
             </View>
           </DismissKeyboardWrapper>
           <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
-            <QuestionTitle textKey="onboarding.login.emailTitle" error={isWrong} />
+            <QuestionTitle textKey="onboarding.login.emailTitle" error={isWrong} fontSize={20} />
             <EmailInput
               value={email}
               onChange={change}
