@@ -1,16 +1,23 @@
-import { initPaymentSheet, PaymentSheetError, presentPaymentSheet, StripeProvider } from '@stripe/stripe-react-native';
+import {
+  handleURLCallback,
+  initPaymentSheet,
+  PaymentSheetError,
+  presentPaymentSheet,
+  StripeProvider,
+} from '@stripe/stripe-react-native';
 import type { PaymentOutcome, PaymentProvidersProps, Payments, StripePayment } from './payments.types';
 import { StandInPayments, useStandInPayments } from './StandInPayments';
 import { settings } from './settings';
 
 const COUNTRY = 'SE';
+const RETURN_URL = 'zeltora://stripe-redirect';
 
 async function payWithStripe({ clientSecret, onError }: StripePayment): Promise<PaymentOutcome> {
   const prepared = await initPaymentSheet({
     paymentIntentClientSecret: clientSecret,
     allowsDelayedPaymentMethods: true,
     merchantDisplayName: 'zeltora',
-    returnURL: 'zeltora://stripe-redirect',
+    returnURL: RETURN_URL,
     applePay: settings.stripeMerchantId ? { merchantCountryCode: COUNTRY } : undefined,
     googlePay: { merchantCountryCode: COUNTRY, currencyCode: 'SEK' },
   });
@@ -27,6 +34,13 @@ async function payWithStripe({ clientSecret, onError }: StripePayment): Promise<
   }
   onError?.(error, 'present');
   return 'failed';
+}
+
+/** Banks send whoever paid with them back by a link, which is meant for the payment sheet. True for such a link. */
+export function returnToPayment(link: string): boolean {
+  const isReturn = link.startsWith(RETURN_URL);
+  if (isReturn) handleURLCallback(link).catch(() => undefined);
+  return isReturn;
 }
 
 export function PaymentProviders({ stripeAccountId, children }: PaymentProvidersProps) {

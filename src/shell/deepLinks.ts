@@ -2,6 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/alert';
+import { returnToPayment } from '#/platform/payments';
 import { storage } from '#/platform/storage';
 
 export const DEEP_LINKING_PREFIXES = ['zeltora://'];
@@ -89,6 +90,7 @@ const WAITING_LINK = 'link';
  * waits, in storage, because the way in may lead through a mail and another start of the app.
  */
 export function openDeepLink(link: string) {
+  if (returnToPayment(link)) return;
   const target = targetOfLink(link);
   const stack = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   if (!target || !stack) return;
