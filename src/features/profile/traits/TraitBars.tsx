@@ -13,6 +13,8 @@ const BAR_COLORS = [
 ];
 const FULL_HEIGHT = 140;
 const UNKNOWN_SHARE = 0.625;
+/** A trait that few have given still says how many. */
+const LEAST_HEIGHT = 30;
 
 interface Props {
   traits?: NonNullable<StudentDTO['topGivenCharacteristics']>;
@@ -25,18 +27,22 @@ export function TraitBars({ traits = [] }: Props) {
     <View style={styles.row}>
       {traits.map(({ characteristic: { id, characteristicName }, count, percentage }, index) => {
         const share = percentage === undefined ? UNKNOWN_SHARE : percentage || 0.75;
-        const name =
-          traits.length < 3 ? characteristicName : t.dynamic(`general.characteristics.${id}`, characteristicName);
+        const name = t.dynamic(`general.characteristics.${id}`, characteristicName);
         return (
           <View key={id} style={styles.column}>
             <View style={styles.space}>
               <TraitDrawing id={id} size={50} color={color.monochrome} />
-              <View style={[styles.bar, { height: FULL_HEIGHT * share, backgroundColor: BAR_COLORS[index] }]}>
+              <View
+                style={[
+                  styles.bar,
+                  { height: Math.max(LEAST_HEIGHT, FULL_HEIGHT * share), backgroundColor: BAR_COLORS[index] },
+                ]}
+              >
                 <CustomText bold color={color.white}>{`(${count})`}</CustomText>
               </View>
             </View>
             <CustomText bold size="tiny" textAlign="center">
-              {name.replace(' & ', ' &\n')}
+              {traits.length < 3 ? name : name.replace(' & ', ' &\n')}
             </CustomText>
           </View>
         );
