@@ -110,6 +110,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
             control={control}
             name="sex"
             header={t('becomeMember.sex')}
+            slideUpHeader={t('becomeMember.sex')}
             placeholder={t('general.actions.selectInfoPlaceholder')}
             data={Object.entries(SEXES).map(([id, key]) => ({ id, label: t(key) }))}
           />
