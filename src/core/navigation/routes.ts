@@ -193,7 +193,8 @@ export type RouteParams = {
   EditProfile: { type: string; name?: string };
   University: { universityId: number | string; name?: string };
   Company: { companyId: number | string; name?: string };
-  BuddyList: { studentId?: number | null; name?: string; title?: string } | undefined;
+  /** `data` are the ids of those to show, where it is not all of the student's buddies. */
+  BuddyList: { studentId?: number | null; name?: string; title?: string; data?: number[] } | undefined;
   /** The students of one of the two. */
   SeeAll: { courseId?: number | string; universityId?: number | string };
   /** `subTitle` says who: the "zelPromoters" of an event, the "zelOwners" of a club, or else its members. */

@@ -1,40 +1,68 @@
+import { View } from 'react-native';
+import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { CustomText } from '#/components/text/CustomText';
+import { color } from '#/components/theme';
 import { useAppSelector, usePages } from '#/core/hooks';
-import type { ScreenProps } from '#/core/navigation/routes';
+import { useBottomPadding } from '#/core/navigation/navigateTo';
+import { type RouteParams, type ScreenProps, useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 import { UserActions } from '../actions';
 import { buddyOf } from '../buddySlice';
+import { BuddyList } from '../components/BuddyList';
 import { StudentPages } from '../components/StudentPages';
 import type { BuddyFriendshipDTO } from '../types';
 
 const PAGE_SIZE = 20;
+
+type Params = NonNullable<RouteParams['BuddyList']>;
 
 function possessive(name: string, language: string) {
   if (language === 'en') return `${name}'s`;
   return name.endsWith('s') ? name : `${name}s`;
 }
 
-/** A student's buddies. */
+/** A student's buddies, or those of them who were named. */
 export function BuddyListScreen({ route }: ScreenProps<'BuddyList'>) {
-  const { t, language } = useTranslation();
-  const { studentId = null, name = '', title } = route.params ?? {};
+  const { data = [], ...params } = route.params ?? {};
+  return data.length > 0 ? <NamedBuddies {...params} data={data} /> : <AllBuddies {...params} />;
+}
+
+function AllBuddies(params: Params) {
+  const { studentId = null } = params;
   const userId = useAppSelector((state) => state.authentication.instance?.studentId);
   const idOf = (friendship: BuddyFriendshipDTO) => buddyOf(friendship, studentId ?? userId).id;
   const pages = usePages(UserActions.onGetApprovedBuddiesRequest, { studentId, userId, size: PAGE_SIZE }, idOf);
-  const count = pages.total ?? pages.items.length;
-  const ownTitle = t('profile.students.yourBuddies', { count });
-  const titleOfOthers = t('profile.students.buddiesOf', { whose: possessive(name.split(' ')[0], language), count });
-
   return (
     <StudentPages
       pages={pages}
       pageSize={PAGE_SIZE}
       idOf={idOf}
-      header={
-        <CustomText bold size="large" style={{ padding: 10 }}>
-          {title ?? (studentId === null ? ownTitle : titleOfOthers)}
-        </CustomText>
-      }
+      header={<Heading {...params} count={pages.total ?? pages.items.length} />}
     />
+  );
+}
+
+function NamedBuddies({ data, ...params }: Params & { data: number[] }) {
+  const { useScreenPadding, addedPadding } = useBottomPadding(useAppNavigation());
+  return (
+    <ScreenContainer bottomPadding={useScreenPadding} paddingHorizontal={0} style={{ backgroundColor: color.white }}>
+      <BuddyList
+        vertical
+        studentIdList={data}
+        header={<Heading {...params} count={data.length} />}
+        footer={<View style={{ height: addedPadding }} />}
+      />
+    </ScreenContainer>
+  );
+}
+
+function Heading({ studentId = null, name = '', title, count }: Params & { count: number }) {
+  const { t, language } = useTranslation();
+  const ownTitle = t('profile.students.yourBuddies', { count });
+  const titleOfOthers = t('profile.students.buddiesOf', { whose: possessive(name.split(' ')[0], language), count });
+  return (
+    <CustomText bold size="large" style={{ padding: 10 }}>
+      {title ?? (studentId === null ? ownTitle : titleOfOthers)}
+    </CustomText>
   );
 }
