@@ -1,4 +1,5 @@
 // The screens that the menu leads to.
+export { UserCompaniesScreen } from '#/features/education/screens/UserCompaniesScreen';
 export { MembershipCardScreen } from '#/features/memberships/screens/MembershipCardScreen';
 export { UserMembershipsScreen } from '#/features/memberships/screens/UserMembershipsScreen';
 export { PaidOrdersScreen } from '#/features/shop/orders/screens/PaidOrdersScreen';
