@@ -52,6 +52,7 @@ test('a club is found, followed and run, and says so when the service refuses', 
   await expect(button('Unpin the post')).toBeVisible();
 
   await page.getByRole('link', { name: 'zelOwners' }).click();
+  await expect(button('Become buddies')).toBeVisible();
   await button('Add').click();
   await page.getByPlaceholder('Search for students...').fill('Märta Ström');
   await refuse('addZelClubUser');

@@ -25,12 +25,12 @@ interface Props {
   subInfo?: string;
   onAdd: (student: StudentSmallDTO) => void;
   onRemove: (studentId: number) => void;
-  /** Stands beside the student's own name. */
+  /** Stands beside the student's own name. Beside the others' then stands what one can do about being buddies. */
   ownButton?: ReactNode;
 }
 
 /** Who runs a club, or promotes an event. */
-export function AdminList({ title, admins, isAdmin, subInfo, onAdd, onRemove, ownButton = null }: Props) {
+export function AdminList({ title, admins, isAdmin, subInfo, onAdd, onRemove, ownButton }: Props) {
   const { t } = useTranslation();
   const ownId = useAppSelector(({ user }) => user.current.studentId);
   const search = useRef<SlideUpHandle>(null);
@@ -87,7 +87,8 @@ export function AdminList({ title, admins, isAdmin, subInfo, onAdd, onRemove, ow
               onPress={() => remove(id)}
             />
           ) : (
-            isAdmin && id === ownId && ownButton
+            // `null` leaves the place to the buddy button.
+            Boolean(ownButton) && (isAdmin && id === ownId ? ownButton : null)
           )
         }
       />
