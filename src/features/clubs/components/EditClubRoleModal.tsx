@@ -1,4 +1,6 @@
+import { BasicButton } from '#/components/buttons/BasicButton';
 import { FormModal } from '#/components/containers/FormModal';
+import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
 import { useClubRoleForm } from '../useClubRoleForm';
 import { ClubRoleFields } from './ClubRoleFields';
@@ -23,12 +25,19 @@ export function EditClubRoleModal({ modalVisible = false, closeModal, zelClubId 
       darkMode
       topTitle={t('general.actions.change')}
       title={t('editClubRoleModal.roleInClub')}
-      submitText={t('editClubRoleModal.buttonText')}
       loading={loading}
-      onSubmit={save}
       onClose={close}
     >
       <ClubRoleFields darkMode club={club} control={control} />
+      <BasicButton
+        size="large"
+        buttonColor={color.azureBlue}
+        textColor={color.white}
+        text={t('editClubRoleModal.buttonText')}
+        loading={loading}
+        onPress={save}
+        style={{ alignSelf: 'center', marginTop: 10 }}
+      />
     </FormModal>
   );
 }

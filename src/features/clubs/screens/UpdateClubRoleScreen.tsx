@@ -37,6 +37,6 @@ export function UpdateClubRoleScreen({ route, navigation }: ScreenProps<'UpdateC
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: color.white },
-  fields: { flexGrow: 1, gap: 20, padding: 15 },
+  fields: { flexGrow: 1, gap: 20, padding: 10 },
   centred: { alignSelf: 'center' },
 });
