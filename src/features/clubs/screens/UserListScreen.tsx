@@ -26,9 +26,9 @@ export function UserListScreen({ route }: ScreenProps<'UserList'>) {
       {header || `${subTitle} (${count})`}
     </CustomText>
   );
-  if (subTitle === 'zelPromoters') return <Promoters id={Number(zelEventId)} heading={heading} />;
-  if (subTitle === 'zelOwners') return <Owners id={Number(zelClubId)} heading={heading} />;
-  return <Members id={Number(zelClubId)} heading={heading} />;
+  const List = LISTS[subTitle];
+  const id = Number(subTitle === 'zelPromoters' ? zelEventId : zelClubId);
+  return List && id ? <List id={id} heading={heading} /> : <People people={[]} status={null} heading={heading} />;
 }
 
 const PAGE_SIZE = 20;
@@ -59,6 +59,12 @@ function Promoters({ id, heading }: Props) {
   const status = promoters || state === 'done' ? null : <LoadStatus failed={state === 'failed'} onRetry={load} />;
   return <People people={promoters ?? []} status={status} heading={heading} />;
 }
+
+const LISTS: Record<string, typeof Members | undefined> = {
+  zelMembers: Members,
+  zelOwners: Owners,
+  zelPromoters: Promoters,
+};
 
 interface PeopleProps extends Pick<Props, 'heading'> {
   people: { student?: StudentSmallDTO | null }[];

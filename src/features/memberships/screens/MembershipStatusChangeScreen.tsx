@@ -21,6 +21,7 @@ export function MembershipStatusChangeScreen({ route, navigation }: ScreenProps<
   const member = useOwnMembership(id);
   const { zelMemberStatus, zelClub, membershipOffer, feedbackReason = '', cancelledReason = '' } = member;
   const zelClubName = zelClub?.zelClubName;
+  const zelClubId = membershipOffer?.zelClub?.id ?? member.zelClubId;
 
   // What is stored may be the very status that has changed.
   if (state !== 'done') {
@@ -37,12 +38,7 @@ export function MembershipStatusChangeScreen({ route, navigation }: ScreenProps<
           size={100}
           pictureUrl={zelClub?.logo?.medium}
           name={zelClubName}
-          onPress={() =>
-            navigation.push('ZelClub', {
-              name: zelClubName,
-              zelClubId: membershipOffer?.zelClub?.id ?? member.zelClubId ?? 0,
-            })
-          }
+          onPress={zelClubId ? () => navigation.push('ZelClub', { name: zelClubName, zelClubId }) : undefined}
           containerStyle={styles.centred}
         />
         <CustomText accessibilityRole="header" bold size="gigantic" textAlign="center">
