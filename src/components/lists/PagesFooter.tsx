@@ -5,7 +5,7 @@ import { CustomText } from '#/components/text/CustomText';
 import type { Pages } from '#/core/hooks';
 
 interface Props {
-  pages: Pick<Pages<unknown>, 'refreshing' | 'error' | 'isLast' | 'loadMore' | 'refresh'>;
+  pages: Pick<Pages<unknown>, 'refreshing' | 'isLast' | 'loadMore' | 'refresh'> & { error: unknown };
   /** How many entries the list shows. */
   count: number;
   /** What stands under the last entry, once there was more than one page. */

@@ -64,7 +64,7 @@ export function ChatGroupsScreen({ navigation }: ScreenProps<'ChatGroups'>) {
     navigation.push('Chat', { chatGroupId, name: name ?? '', fetchedChatMessages: false });
   const pages = {
     refreshing: chat.isLoading && groups.length > 0,
-    error: null,
+    error: chat.failed,
     isLast: chat.last,
     loadMore: () => load(chat.page + 1),
     refresh: () => load(0),

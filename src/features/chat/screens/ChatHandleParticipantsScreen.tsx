@@ -22,9 +22,9 @@ export function ChatHandleParticipantsScreen({ route }: ScreenProps<'ChatHandleP
 
   const add = (student: StudentSmallDTO) => setChosen((now) => [...now, student]);
   const remove = (student: StudentSmallDTO) => setChosen((now) => now.filter(({ id }) => id !== student.id));
-  const change = (student: StudentSmallDTO) => ({
+  const change = ({ id }: StudentSmallDTO) => ({
     chatGroupId,
-    chatGroupParticipants: [{ student: { studentId: student.studentId } }],
+    chatGroupParticipants: [{ student: { studentId: id } }],
   });
   const undo = (takeBack: () => void) => (error: RequestError | null) => {
     if (!error) return;
