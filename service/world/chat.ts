@@ -33,7 +33,7 @@ const LINES = [
   'Gärna! Klockan tre på kaféet vid biblioteket?',
   'Perfekt, vi ses där.',
   'Glöm inte anteckningarna från förra föreläsningen.',
-  'De ligger på www.zeltora.example/anteckningar',
+  'De ligger på www.example.com/anteckningar',
 ];
 
 export class Chat extends Area {
