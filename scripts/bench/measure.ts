@@ -8,6 +8,8 @@ const WARM_UP = 3;
 const ROUNDS = 15;
 const PROFILE = '.cache/bench/profile';
 const STUDENT = 'asa.sjoberg@student.example';
+/** Of the first post, whose other buttons may lie below the window's edge. */
+const AUTHOR = 'Åsa Sjöberg';
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
@@ -135,9 +137,9 @@ async function measure() {
     await page.getByRole('button', { name: 'Like', exact: true }).first().waitFor();
     // The feed is stored a moment after it shows.
     await page.waitForTimeout(1000);
-    await besideBlank('Start until the feed of the last run can be read', untilButton('Like'), 4.5);
+    await besideBlank('Start until the feed of the last run can be read', untilButton(AUTHOR), 4.5);
     const openTabsAfterFeed: Visit = async (shown) => {
-      await whenPressable(shown, 'Like');
+      await whenPressable(shown, AUTHOR);
       return openTabs(shown);
     };
     await besideBlank('First opening of the slowest tab', openTabsAfterFeed, 1);

@@ -23,10 +23,15 @@ async function loadKey(): Promise<CryptoKey> {
   opening.onupgradeneeded = () => opening.result.createObjectStore(KEYS);
   const database = await settled(opening);
   try {
+    const find = (keys: IDBObjectStore): Promise<CryptoKey | undefined> => settled(keys.get(KEY_NAME));
+    const known = await find(database.transaction(KEYS).objectStore(KEYS));
+    if (known) {
+      return known;
+    }
     const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
-    // Looking and storing share a transaction, so that two windows end up with the same key.
+    // Looking again and storing share a transaction, so that two windows end up with the same key.
     const keys = database.transaction(KEYS, 'readwrite').objectStore(KEYS);
-    const found: CryptoKey | undefined = await settled(keys.get(KEY_NAME));
+    const found = await find(keys);
     if (found) {
       return found;
     }

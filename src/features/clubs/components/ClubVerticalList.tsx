@@ -72,7 +72,7 @@ export function ClubVerticalList({ list = [], header, footer, onlyFollow, refres
     <FlatList
       data={list}
       keyExtractor={String}
-      initialNumToRender={6}
+      initialNumToRender={3}
       renderItem={({ item }) => <ClubRow zelClubId={item} onlyFollow={onlyFollow} />}
       showsVerticalScrollIndicator={false}
       ListHeaderComponent={header}

@@ -64,7 +64,7 @@ export function FeedList({ rows, header, onRefresh, ref, ...pages }: Props) {
         ref={scroller}
         data={rows}
         renderItem={drawRow}
-        initialNumToRender={3}
+        initialNumToRender={2}
         maxToRenderPerBatch={5}
         windowSize={14}
         showsVerticalScrollIndicator={false}
