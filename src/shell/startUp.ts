@@ -4,6 +4,7 @@ import { createRunner } from '#/core/runner';
 import { type AppStore, createRootReducer, createStore, setAppStore } from '#/core/store';
 import { getNextOnboardingStep } from '#/features/auth/onboardingSteps';
 import { renewSignIn } from '#/features/auth/renewSignIn';
+import { takeOutRecords } from '#/features/feed/takeOutRecords';
 import { initLanguage } from '#/i18n';
 import { initCrashReports } from '#/platform/crashReports';
 import { keepSplash } from '#/platform/splash';
@@ -21,6 +22,7 @@ export async function startUp(): Promise<AppStore> {
   const store = createStore(rootReducers, createRunner(rootWorkers), state);
   setAppStore(store);
   persist(store, reducer);
+  takeOutRecords(store);
   setSignInRenewal(renewSignIn);
   followSession(store);
   const isOnboarded = getNextOnboardingStep(state.authentication, state.user.current) === null;

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { getDateDiffFromNow } from '#/core/dateTimeUtils';
-import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useAppSelector } from '#/core/hooks';
 import { getState } from '#/core/store';
 import { FeedActions } from './actions';
 import type { FeedItemDTO } from './types';
@@ -25,25 +25,11 @@ const sameList = (a: FeedItemDTO[], b: FeedItemDTO[]) =>
  * had, so that nothing changes under the finger.
  */
 export function useFeed(): FeedPages & { list: FeedItemDTO[] } {
-  const dispatch = useAppDispatch();
   const [startsFresh] = useState(() => isFresh(getState().feed));
   const [isShown, setShown] = useState(startsFresh);
   const list = useAppSelector((state) => state.feed.list, sameList);
   const page = useAppSelector((state) => state.feed.page);
   const canLoad = useAppSelector((state) => state.feed.canLoad);
-
-  useEffect(() => {
-    const stored = getState().feed;
-    // The records that the cards read are not kept with the feed, so they are taken out of it again.
-    dispatch(
-      FeedActions.onGetFeedSuccess({
-        list: stored.list,
-        page: stored.page,
-        timestamp: stored.lastFetched,
-        fromCache: true,
-      }),
-    );
-  }, [dispatch]);
 
   return {
     list: isShown ? list : [],
