@@ -9,14 +9,21 @@ import { useTranslation } from '#/i18n';
 import { reportError } from '#/platform/crashReports';
 
 // biome-ignore lint/suspicious/noExplicitAny: every screen names its own route
-export type Screen = ComponentType<any> & {
-  /** Fetches the code ahead of the first opening. Whatever goes wrong is told there. */
-  prepare?: () => Promise<unknown>;
-};
+export type Screen = ComponentType<any>;
+
+interface ScreenProps {
+  navigation?: AppNavigation;
+}
+
+/** A screen whose code comes with the app's own. It runs when the screen is first drawn, so a start pays for its own. */
+export const firstScreen = (get: () => Screen): Screen =>
+  function FirstScreen(props: ScreenProps) {
+    return <GuardedScreen of={get()} props={props} />;
+  };
 
 /**
- * A screen whose code is fetched when it is first opened, so that a start waits for none but the first. React's own
- * `lazy` would hold every such screen back for 300 ms once its loading layout has shown.
+ * A screen whose code is fetched when it is first opened, so that a start does not wait for it. React's own `lazy` would
+ * hold every such screen back for 300 ms once its loading layout has shown.
  */
 export function screen<Name extends string>(load: () => Promise<{ [Key in Name]: Screen }>, name: Name): Screen {
   let loaded: Screen | undefined;
@@ -26,7 +33,7 @@ export function screen<Name extends string>(load: () => Promise<{ [Key in Name]:
       return loaded;
     });
 
-  function LazyScreen(props: { navigation?: AppNavigation }) {
+  return function LazyScreen(props: ScreenProps) {
     const [Loaded, setLoaded] = useState(() => loaded);
     const [failed, setFailed] = useState(false);
     useEffect(() => {
@@ -40,30 +47,27 @@ export function screen<Name extends string>(load: () => Promise<{ [Key in Name]:
         },
       );
     }, [Loaded, failed]);
-    const { navigation } = props;
-    if (failed) return <Apology onRetry={() => setFailed(false)} navigation={navigation} />;
-    if (Loaded) {
-      return (
-        <ErrorBoundary instead={(retry) => <Apology isBroken onRetry={retry} navigation={navigation} />}>
-          <Loaded {...props} />
-        </ErrorBoundary>
-      );
-    }
+    if (failed) return <Apology onRetry={() => setFailed(false)} navigation={props.navigation} />;
+    if (Loaded) return <GuardedScreen of={Loaded} props={props} />;
     return (
       <View style={styles.page}>
         <ActivityIndicator />
       </View>
     );
-  }
-  LazyScreen.prepare = () => fetchCode().catch(() => undefined);
-  return LazyScreen;
+  };
 }
 
-interface ApologyProps {
+/** A screen that can't be drawn leaves the others as they are. */
+const GuardedScreen = ({ of: Shown, props }: { of: Screen; props: ScreenProps }) => (
+  <ErrorBoundary instead={(retry) => <Apology isBroken onRetry={retry} navigation={props.navigation} />}>
+    <Shown {...props} />
+  </ErrorBoundary>
+);
+
+interface ApologyProps extends ScreenProps {
   /** It came, but can't be drawn. */
   isBroken?: boolean;
   onRetry: () => void;
-  navigation?: AppNavigation;
 }
 
 /** Stands in place of a screen that can't be shown. Many screens draw their own header, so the way back is here too. */

@@ -1,5 +1,9 @@
 import type { RouteName } from '#/core/navigation/routes';
-import { type Screen, screen } from './screen';
+import { WelcomeScreen } from '#/features/auth/screens/WelcomeScreen';
+import { NotificationsScreen } from '#/features/chat/screens/NotificationsScreen';
+import { ZelClubTabScreen } from '#/features/clubs/screens/ZelClubTabScreen';
+import { FeedScreen } from '#/features/feed/screens/FeedScreen';
+import { firstScreen, type Screen, screen } from './screen';
 import { BrowserScreen } from './screens/BrowserScreen';
 import { ErrorScreen } from './screens/ErrorScreen';
 import { UpdateAppScreen } from './screens/UpdateAppScreen';
@@ -9,7 +13,7 @@ export type ScreenName = Exclude<RouteName, NavigatorRoute>;
 
 export const screens: Record<ScreenName, Screen> = {
   Error: ErrorScreen,
-  Welcome: screen(() => import('#/features/auth/screens/WelcomeScreen'), 'WelcomeScreen'),
+  Welcome: firstScreen(() => WelcomeScreen),
   GetMagicLink: screen(() => import('#/features/auth/screens/GetMagicLinkScreen'), 'GetMagicLinkScreen'),
   UseMagicLink: screen(() => import('#/features/auth/screens/UseMagicLinkScreen'), 'UseMagicLinkScreen'),
   LoginMagicLink: screen(() => import('#/features/auth/screens/LoginMagicLinkScreen'), 'LoginMagicLinkScreen'),
@@ -25,7 +29,7 @@ export const screens: Record<ScreenName, Screen> = {
     'BuddyRecommendationsScreen',
   ),
   BrowserScreen: BrowserScreen,
-  Feed: screen(() => import('#/features/feed/screens/FeedScreen'), 'FeedScreen'),
+  Feed: firstScreen(() => FeedScreen),
   RootProfile: screen(() => import('#/features/profile/screens/ProfileScreen'), 'ProfileScreen'),
   UpdateAppScreen: UpdateAppScreen,
   Profile: screen(() => import('#/features/profile/screens/ProfileScreen'), 'ProfileScreen'),
@@ -61,8 +65,8 @@ export const screens: Record<ScreenName, Screen> = {
     () => import('#/features/chat/screens/ChatHandleParticipantsScreen'),
     'ChatHandleParticipantsScreen',
   ),
-  Notifications: screen(() => import('#/features/chat/screens/NotificationsScreen'), 'NotificationsScreen'),
-  ZelClubTab: screen(() => import('#/features/clubs/screens/ZelClubTabScreen'), 'ZelClubTabScreen'),
+  Notifications: firstScreen(() => NotificationsScreen),
+  ZelClubTab: firstScreen(() => ZelClubTabScreen),
   ZelClub: screen(() => import('#/features/clubs/screens/ZelClubScreen'), 'ZelClubScreen'),
   MultipleZelClubs: screen(() => import('#/features/clubs/screens/MultipleZelClubsScreen'), 'MultipleZelClubsScreen'),
   Followers: screen(() => import('#/features/clubs/screens/FollowersScreen'), 'FollowersScreen'),

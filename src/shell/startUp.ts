@@ -2,14 +2,12 @@ import { setSignInRenewal } from '#/core/apiClient';
 import { persist, restoreState } from '#/core/persistence';
 import { createRunner } from '#/core/runner';
 import { type AppStore, createRootReducer, createStore, setAppStore } from '#/core/store';
-import { getNextOnboardingStep } from '#/features/auth/onboardingSteps';
 import { renewSignIn } from '#/features/auth/renewSignIn';
 import { takeOutRecords } from '#/features/feed/takeOutRecords';
 import { initLanguage } from '#/i18n';
 import { initCrashReports } from '#/platform/crashReports';
 import { keepSplash } from '#/platform/splash';
 import { rootWorkers } from './rootWorkers';
-import { screens } from './screensIndex';
 import { followSession } from './session';
 import { rootReducers } from './slices';
 
@@ -25,7 +23,5 @@ export async function startUp(): Promise<AppStore> {
   takeOutRecords(store);
   setSignInRenewal(renewSignIn);
   followSession(store);
-  const isOnboarded = getNextOnboardingStep(state.authentication, state.user.current) === null;
-  await screens[isOnboarded ? 'Feed' : 'Welcome'].prepare?.();
   return store;
 }

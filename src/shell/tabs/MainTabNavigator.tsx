@@ -1,6 +1,4 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect } from 'react';
-import { screens } from '../screensIndex';
 import {
   FeedStackNavigator,
   NotificationsStackNavigator,
@@ -11,16 +9,7 @@ import { MyTabNavigator } from './MyTabNavigator';
 
 const Tab = createBottomTabNavigator();
 
-const PREPARE_AFTER = 1000;
-
 export function MainTabNavigator() {
-  // The other tabs open at once when their code is there; the feed comes first.
-  useEffect(() => {
-    const timer = setTimeout(() => {
-      for (const name of ['ZelClubTab', 'Notifications', 'RootProfile'] as const) void screens[name].prepare?.();
-    }, PREPARE_AFTER);
-    return () => clearTimeout(timer);
-  }, []);
   return (
     <Tab.Navigator
       backBehavior="none"

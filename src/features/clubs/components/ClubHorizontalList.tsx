@@ -64,6 +64,8 @@ export function ClubHorizontalList({ list = [], showStatus = true, itemActionBut
       // Clubs that are not known yet leave no gap.
       data={list.filter((id) => clubs[id]?.zelClubName?.trim())}
       keyExtractor={String}
+      // As many as a window is wide.
+      initialNumToRender={2}
       renderItem={({ item }) => (
         <ClubTile zelClubId={item} showStatus={showStatus} itemActionButtonSize={itemActionButtonSize} />
       )}
