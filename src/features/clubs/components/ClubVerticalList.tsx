@@ -72,7 +72,8 @@ export function ClubVerticalList({ list = [], header, footer, onlyFollow, refres
     <FlatList
       data={list}
       keyExtractor={String}
-      initialNumToRender={3}
+      // Below a header they begin at the window's lower edge.
+      initialNumToRender={header ? 1 : 3}
       renderItem={({ item }) => <ClubRow zelClubId={item} onlyFollow={onlyFollow} />}
       showsVerticalScrollIndicator={false}
       ListHeaderComponent={header}
