@@ -78,9 +78,8 @@ export const COMPANY_SIZES = [
 ];
 
 const FIRST_EXAM_YEAR = 2020;
-/** The longest programmes take six years. */
-const LAST_EXAM_YEAR =
-  Number(new Intl.DateTimeFormat('en', { year: 'numeric', timeZone: 'Europe/Stockholm' }).format()) + 6;
+/** The longest programmes take six years. By the device's clock: the first use of a time zone takes a while. */
+const LAST_EXAM_YEAR = new Date().getFullYear() + 6;
 
 /** The terms in which a student can expect to graduate: spring, then autumn, of each year. */
 export const EXPECTED_EXAM = Array.from(
