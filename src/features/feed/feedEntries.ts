@@ -12,5 +12,9 @@ export const readFeed = (data: unknown): FeedItemDTO[] =>
         (Array.isArray(entry.objects) ? { ...entry, objects: entry.objects.filter(Boolean) } : entry) as FeedItemDTO,
     );
 
-/** Records of different kinds share numbers; of the entries without a record there is one of each kind. */
-export const identityOf = ({ feedPostType, object }: FeedItemDTO) => `${feedPostType}:${object?.id ?? ''}`;
+/** Records of different kinds share numbers; of the suggestions without a record there is one of each kind. */
+export function identityOf({ feedPostType, object, objects }: FeedItemDTO) {
+  // Pictures that were added together, which several students may do.
+  const record = feedPostType === 'multipleInspirations' ? objects?.[0] : object;
+  return `${feedPostType}:${record?.id ?? ''}`;
+}

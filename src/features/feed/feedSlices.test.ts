@@ -72,6 +72,12 @@ describe('the feed', () => {
     expect(ids(after(firstPage, page([item('studentPost', 'STUDENT_POST', 3)])))).toEqual(['studentPost 3']);
   });
 
+  it('keeps the new pictures of several students when another page comes', () => {
+    const pictures = (id: number) => ({ feedPostType: 'multipleInspirations', objects: [record('INSPIRATION', id)] });
+    const state = after(page([pictures(1), pictures(2)]), page([pictures(2), pictures(3)], 1));
+    expect(state.feed.list).toEqual([pictures(1), pictures(2), pictures(3)]);
+  });
+
   it('passes over odd entries and keeps the others', () => {
     const odd = [null, 'text', {}, { feedPostType: 'studentPost' }, { feedPostType: 'studentPost', object: null }];
     const pictures = { feedPostType: 'multipleInspirations', objects: [null, record('INSPIRATION', 4)] };
