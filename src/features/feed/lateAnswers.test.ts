@@ -172,6 +172,19 @@ describe('the student’s own record', () => {
 });
 
 test.each([
+  ['an experience', UserActions.onDeleteExperienceRequest({ workExperienceId: 4 })],
+  ['a board', InspirationActions.onDeleteInspirationCollectionRequest({ inspirationCollectionId: 7 })],
+  ['a picture', InspirationActions.onDeleteInspirationRequest({ collectionId: 7, inspirationId: 70 })],
+])('%s is deleted, though only the second try is answered', async (_, deletion) => {
+  const { store, calls } = slowService();
+  const outcome = jest.fn();
+  store.dispatch({ ...deletion, cb: outcome });
+  await calls[0].refuse();
+  await calls[1].refuse(404);
+  expect(outcome.mock.calls).toEqual([[null, null]]);
+});
+
+test.each([
   ['a comment is counted once, though the feed had it before its answer', 4, 2, [4, 2]],
   ['others’ likes come on top of one’s own', 7, 1, [8, 2]],
 ])('%s', async (_, numberOfLikes, numberOfComments, counts) => {

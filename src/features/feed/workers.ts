@@ -193,7 +193,7 @@ export const inspirationWorkers = workers(InspirationActions, {
       formOf({ caption, inspirationId, inspirationCollectionId: collectionId }),
     ),
   onDeleteInspirationRequest: ({ collectionId, inspirationId }) =>
-    apiClient.post(url`/api/student/deleteInspiration/${collectionId}`, { inspirationId }),
+    deleteOnce(() => apiClient.post(url`/api/student/deleteInspiration/${collectionId}`, { inspirationId })),
   onCreateInspirationCollectionRequest: ({ title, caption, hobbyId }) =>
     apiClient.post<Board>('/api/student/createInspirationCollection', { title, caption, hobby: { hobbyId } }),
   onCreateInspirationCollectionWithInspirationsRequest: async ({ collection, inspirations }) => {
@@ -227,7 +227,9 @@ export const inspirationWorkers = workers(InspirationActions, {
       hobby: { hobbyId },
     }),
   onDeleteInspirationCollectionRequest: ({ inspirationCollectionId }) =>
-    apiClient.delete('/api/student/deleteInspirationCollection', { data: { inspirationCollectionId } }),
+    deleteOnce(() =>
+      apiClient.delete('/api/student/deleteInspirationCollection', { data: { inspirationCollectionId } }),
+    ),
   onSetInspirationCollectionPositionRequest: ({ newOrder }) =>
     apiClient.post('/api/inspirationCollection/setPosition', newOrder),
 });

@@ -6,18 +6,9 @@ import { useSend } from '#/core/useSend';
 import { UserActions } from './actions';
 import type { CurrentStudent } from './types';
 
-/** A change that failed may have been made, and only its answer lost: the own record tells. Null when it can't be had. */
-const findOut = (isMade: (student: CurrentStudent) => boolean, cb: (made: boolean | null) => void) =>
-  dispatch(UserActions.onGetCurrentUserRequest({}, (error) => cb(error ? null : isMade(getState().user.current))));
-
-/** For a change that is shown at once: its failure is told unless it was made all the same. */
-export const tellUnlessMade = (isMade: (student: CurrentStudent) => boolean) => (error: unknown) => {
-  if (error) findOut(isMade, (made) => made || tellFailure(error));
-};
-
 /**
- * `useSend` for changes of the own profile that must not be made twice: `[change, busy]`. After a try of which nobody
- * knows the end, the next one is sent only when the own record shows that it has to be.
+ * `useSend` for changes of the own profile that must not be made twice: `[change, busy]`. A change that failed may have
+ * been made, and only its answer lost. The own record tells, at once or before the next try.
  */
 export function useOwnChange<Params, Answer>(
   creator: RequestCreator<Params, Answer>,
@@ -25,7 +16,7 @@ export function useOwnChange<Params, Answer>(
 ) {
   const [send, sending] = useSend(creator);
   const [looking, setLooking] = useState(false);
-  /** The own record as it was before the open try. */
+  /** The own record as it was before a try of which nobody knows the end. */
   const before = useRef<CurrentStudent>(null);
 
   const change = (params: Params, onDone: () => void) => {
@@ -35,17 +26,16 @@ export function useOwnChange<Params, Answer>(
     };
     const look = (former: CurrentStudent, otherwise: () => void) => {
       setLooking(true);
-      findOut(
-        (now) => isMade(params, now, former),
-        (made) => {
+      dispatch(
+        UserActions.onGetCurrentUserRequest({}, (error) => {
           setLooking(false);
-          if (made) settle();
-          else if (made === null) tellFailure(true);
+          if (error) tellFailure(error);
+          else if (isMade(params, getState().user.current, former)) settle();
           else {
             before.current = null;
             otherwise();
           }
-        },
+        }),
       );
     };
     const post = () => {
@@ -53,8 +43,8 @@ export function useOwnChange<Params, Answer>(
       before.current = former;
       send(params, { onDone: settle, onFailed: (error) => look(former, () => tellFailure(error)) });
     };
-    if (looking) return;
-    if (before.current && !sending) look(before.current, post);
+    if (sending || looking) return;
+    if (before.current) look(before.current, post);
     else post();
   };
 

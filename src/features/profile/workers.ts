@@ -1,6 +1,7 @@
 import { apiClient } from '#/core/apiClient';
 import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
+import { deleteOnce } from '#/core/lostAnswers';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
 import type { AuthInstance } from '#/features/auth/types';
@@ -60,7 +61,7 @@ const studentWorkers = workers(UserActions, {
   onUpdateExperienceRequest: (experience) =>
     apiClient.post<WorkExperienceDTO>('/api/workExperience/updateWorkExperience', experience),
   onDeleteExperienceRequest: ({ workExperienceId }) =>
-    apiClient.delete('/api/workExperience/deleteWorkExperience', { data: { workExperienceId } }),
+    deleteOnce(() => apiClient.delete('/api/workExperience/deleteWorkExperience', { data: { workExperienceId } })),
 
   onSetTakenToursRequest: ({ next }) => apiClient.post('/api/student/setTakenTours', JSON.stringify(String(next))),
   onSetExpectedExamRequest: ({ expectedExam }) =>

@@ -11,7 +11,6 @@ import { InspirationActions } from '#/features/feed/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { CreateCollectionButton } from '../../components/CreateCollectionButton';
-import { tellUnlessMade } from '../../useOwnChange';
 import { moveBoard, toPositions } from '../boardOrder';
 import { EditBoardCard } from './EditBoardCard';
 import { EditCollectionModal } from './EditCollectionModal';
@@ -52,10 +51,7 @@ export function EditBoardsView({ paddingBottom }: { paddingBottom: number }) {
     if (!selected) return;
     menu.current?.hide();
     dispatch(
-      InspirationActions.onDeleteInspirationCollectionRequest(
-        { inspirationCollectionId: selected.id },
-        tellUnlessMade(({ inspirationCollections }) => !inspirationCollections?.some(({ id }) => id === selected.id)),
-      ),
+      InspirationActions.onDeleteInspirationCollectionRequest({ inspirationCollectionId: selected.id }, tellFailure),
     );
   };
   const askBeforeRemoving = () =>

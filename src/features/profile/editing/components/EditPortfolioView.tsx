@@ -5,12 +5,12 @@ import { SHEET_LEAVES_IN, type SlideUpHandle } from '#/components/sheets/SlideUp
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { tellFailure } from '#/core/tellFailure';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { UserActions } from '../../actions';
 import { AddExperienceButton } from '../../components/AddExperienceButton';
 import { SinglePortfolio } from '../../components/SinglePortfolio';
-import { tellUnlessMade } from '../../useOwnChange';
 import { EditExperienceModal } from './EditExperienceModal';
 
 /** The own experiences, each to be changed or removed. */
@@ -29,8 +29,7 @@ export function EditPortfolioView({ paddingBottom }: { paddingBottom: number }) 
   const remove = () => {
     if (selectedId === undefined) return;
     menu.current?.hide();
-    const isRemoved = tellUnlessMade(({ workExperiences }) => !workExperiences?.some(({ id }) => id === selectedId));
-    dispatch(UserActions.onDeleteExperienceRequest({ workExperienceId: selectedId }, isRemoved));
+    dispatch(UserActions.onDeleteExperienceRequest({ workExperienceId: selectedId }, tellFailure));
   };
   const askBeforeRemoving = () =>
     showAlert(
