@@ -1,3 +1,6 @@
+/** Stands in the service's place, and says nothing for it: the login of an open network, or a server that is down. */
+export const isWebPage = (body: unknown) => String(body).trimStart().startsWith('<');
+
 /** What a failed request reports. `response` is there only when the service answered. */
 export class RequestError extends Error {
   readonly response?: { status: number; data: unknown };
@@ -27,8 +30,7 @@ export class RequestError extends Error {
   /** The service's own code for the failure: its body, or the code inside it. */
   get responseCode(): unknown {
     const data = this.response?.data;
-    // A page in the service's place holds none.
-    if (String(data).trimStart().startsWith('<')) return undefined;
+    if (isWebPage(data)) return undefined;
     return typeof data === 'object' && data !== null && 'code' in data ? data.code : data;
   }
 }

@@ -3,7 +3,7 @@ import { settings } from '#/platform/settings';
 import { hasFile } from '#/platform/upload';
 import { APP_VERSION } from './appVersion';
 import { getCurrentRoute, push } from './navigation/navigationRef';
-import { RequestError, UPDATE_REQUIRED } from './RequestError';
+import { isWebPage, RequestError, UPDATE_REQUIRED } from './RequestError';
 import { readJson } from './readJson';
 import type { RootState } from './rootState';
 import { getState } from './store';
@@ -65,7 +65,7 @@ function readBody(text: string): unknown {
  * with a bare word, but what is asked for always comes as JSON, or not at all.
  */
 const isForeign = (method: Call['method'], text: string, data: unknown) =>
-  data === text && text !== '' && (method === 'GET' || text.trimStart().startsWith('<'));
+  data === text && text !== '' && (method === 'GET' || isWebPage(text));
 
 const bearer = (token: string | null | undefined): Record<string, string> =>
   token ? { Authorization: `Bearer ${token}` } : {};

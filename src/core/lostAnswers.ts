@@ -3,13 +3,12 @@ import { showAlert } from '#/platform/alert';
 import type { ApiResponse } from './apiClient';
 import { getWhole } from './getWhole';
 import { listOf } from './listOf';
-import type { RequestError } from './RequestError';
+import { isWebPage, type RequestError } from './RequestError';
 
 // A change whose answer was lost may have been made. Whoever is told that it failed tries again, and that must do no harm.
 
-/** The service itself says that it knows nothing of the record; a page in its place may stand for anything. */
-const isGone = ({ responseStatus, response }: RequestError) =>
-  responseStatus === 404 && !String(response?.data).trimStart().startsWith('<');
+/** The service itself says that it knows nothing of the record. */
+const isGone = ({ responseStatus, response }: RequestError) => responseStatus === 404 && !isWebPage(response?.data);
 
 /** Deletes something: what is gone already is deleted, and a try without an answer is made again at once. */
 export async function deleteOnce(send: () => Promise<ApiResponse<unknown>>): Promise<ApiResponse<unknown>> {
