@@ -1,6 +1,7 @@
 import {
   AUTHENTICATION,
   CHAT,
+  COMPANY,
   FOLLOW,
   LIKE,
   NOTIFICATION,
@@ -32,6 +33,7 @@ const EXCEPTIONS: Record<string, Policy> = {
   [LIKE.DELETE_REQUEST]: 'wish',
   [FOLLOW.CREATE_REQUEST]: 'wish',
   [FOLLOW.DELETE_REQUEST]: 'wish',
+  [COMPANY.FOLLOW_REQUEST]: 'wish',
   [ZELNOW.SET_IMPORTANT_REQUEST]: 'wish',
   [USER.ADD_BUDDY_REQUEST]: 'wish',
   [USER.APPROVE_BUDDY_REQUEST]: 'wish',
