@@ -1,4 +1,4 @@
-import { keepChanges } from './keepChanges';
+import { keepChanges, undoChange } from './keepChanges';
 
 const board = (id: number, title = '') => ({ id, title });
 const card = (...objects: unknown[]) => ({ feedPostType: 'courseBuddies', objects });
@@ -34,4 +34,9 @@ test('several changes are laid over an answer in their order', () => {
     ...[1, 2, 3, 4].map(() => [c, b]),
     [c, b, board(4)],
   ]);
+});
+
+test('nothing is counted below none when a change is undone', () => {
+  const change = { before: { numberOfComments: 1 }, after: { numberOfComments: 2 } };
+  expect(undoChange({ numberOfComments: 0 }, change)).toEqual({ numberOfComments: 0 });
 });

@@ -11,8 +11,8 @@ export interface Change<Value> {
 interface Step<Value = unknown> extends Change<Value> {
   /** What is shown, for a change that an answer may not know of: where the two agree, nothing is to be done. */
   shown?: Value;
-  /** For a change that is undone: those made after it, whose outcome stands. */
-  since?: Change<Value>[];
+  /** It takes an earlier change back. */
+  isUndo?: boolean;
 }
 
 type Fields = Record<string, unknown>;
@@ -24,13 +24,13 @@ type Fields = Record<string, unknown>;
 export const keepChanges = <Value>(shown: Value, answered: Value, changes: Change<Value>[]): Value =>
   changes.reduce((now, change) => make({ ...change, shown }, now) as Value, answered);
 
-/** Something that is shown, as if a change had never been made. */
-export const undoChange = <Value>(shown: Value, { before, after }: Change<Value>, since: Change<Value>[]): Value =>
-  make({ before: after, after: before, since }, shown) as Value;
+/** Something that is shown, as if a change had never been made. What has become another value since then stands. */
+export const undoChange = <Value>(shown: Value, { before, after }: Change<Value>): Value =>
+  make({ before: after, after: before, isUndo: true }, shown) as Value;
 
 function make(step: Step, now: unknown): unknown {
-  const { before, after, shown, since } = step;
-  if (before === after || (!since && now === shown)) return now;
+  const { before, after, shown, isUndo } = step;
+  if (before === after || (!isUndo && now === shown)) return now;
   if (Array.isArray(now) && (Array.isArray(before) || Array.isArray(after))) {
     const list = makeInList(
       part(step, (value) => listOf(value as unknown[])),
@@ -42,15 +42,18 @@ function make(step: Step, now: unknown): unknown {
   if (isRecord(now) && isRecord(after) && idOf(now) === idOf(after) && idOf(now) === idOf(before)) {
     return makeInFields(part(step, fieldsOf), now);
   }
-  return isSame(now, before) && !since?.length ? after : now;
+  return isSame(now, before) ? after : now;
 }
 
 function makeInFields(step: Step<Fields>, now: Fields): Fields {
-  const { before, after, since } = step;
+  const { before, after, isUndo } = step;
   const result = { ...now };
   const changed = Object.keys({ ...before, ...after }).filter((field) => before[field] !== after[field]);
   const makeField = (field: string) => {
-    const value = make(partOf(step, field), now[field]);
+    const value = make(
+      part(step, (fields) => fields[field]),
+      now[field],
+    );
     if (value === undefined && !(field in after)) delete result[field];
     else if (value !== now[field]) result[field] = value;
   };
@@ -60,10 +63,11 @@ function makeInFields(step: Step<Fields>, now: Fields): Fields {
   // the count is now.
   const signs = changed.filter((field) => !isCount(field) && typeof (after[field] ?? before[field]) !== 'object');
   for (const field of changed.filter(isCount)) {
-    if (!signs.length && !since) makeField(field);
+    if (!signs.length && !isUndo) makeField(field);
     else if (!signs.length || signs.some((sign) => result[sign] !== now[sign])) {
       const difference = Number(after[field] ?? 0) - Number(before[field] ?? 0);
-      result[field] = now[field] === before[field] ? after[field] : Number(now[field] ?? 0) + difference;
+      // Others may have taken back theirs.
+      result[field] = now[field] === before[field] ? after[field] : Math.max(0, Number(now[field] ?? 0) + difference);
     }
   }
   return result;
@@ -86,25 +90,28 @@ export function makeInList<Item>(step: Step<Item[]>, now: Item[], name: (entry: 
     const key = name(entry);
     if (!there.has(key) && belongs(key)) result.splice(index, 0, lists.shown?.get(key) ?? entry);
   }
+  return arrange(result, lists, name);
+}
 
-  const order = part(lists, (list) => JSON.stringify([...list.keys()]));
-  const places = [...lists.after.keys()];
-  const isArranged = places.length === lists.before.size && places.every((key) => lists.before.has(key));
-  if (!isArranged || order.before === order.after || order.since?.length) return result;
-  const place = (entry: Item) => (lists.after.has(name(entry)) ? places.indexOf(name(entry)) : places.length);
-  return result.sort((a, b) => place(a) - place(b));
+/** Takes over a new order of the same entries, where they still stand as they did before it. */
+function arrange<Item>(list: Item[], { before, after }: Step<Map<unknown, Item>>, name: (entry: Item) => unknown) {
+  const places = [...after.keys()];
+  if (places.length !== before.size || !places.every((key) => before.has(key))) return list;
+  const there = new Set(list.map(name));
+  const order = (keys: Iterable<unknown>) =>
+    JSON.stringify([...keys].filter((key) => before.has(key) && there.has(key)));
+  if (order(places) === order(before.keys()) || order(there) !== order(before.keys())) return list;
+  const place = (entry: Item) => (after.has(name(entry)) ? places.indexOf(name(entry)) : places.length);
+  return list.sort((a, b) => place(a) - place(b));
 }
 
 /** The same step for something inside. */
-const part = <Whole, Part>({ before, after, shown, since }: Step<Whole>, of: (whole: Whole) => Part): Step<Part> => ({
+const part = <Whole, Part>({ before, after, shown, isUndo }: Step<Whole>, of: (whole: Whole) => Part): Step<Part> => ({
   before: of(before),
   after: of(after),
   shown: of(shown as Whole),
-  since: since
-    ?.map((change) => ({ before: of(change.before), after: of(change.after) }))
-    .filter((change) => change.before !== change.after),
+  isUndo,
 });
-const partOf = (step: Step<Fields>, field: string) => part(step, (fields) => fields[field]);
 
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

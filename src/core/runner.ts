@@ -78,15 +78,13 @@ export function createRunner(routes: Route[]): Middleware {
   /** Later changes are noted anew, as if they had been made of what was there before this one. */
   function undo(change: Change<RootState>) {
     const place = history.indexOf(change);
-    const since = history.slice(place + 1);
-    const anew = since.map(({ before, after }, index) => ({
-      before: undoChange(before, change, since.slice(0, index)),
-      after: undoChange(after, change, since.slice(0, index + 1)),
-    }));
-    for (const [index, later] of since.entries()) Object.assign(later, anew[index]);
     history.splice(place, 1);
+    for (const later of history.slice(place)) {
+      later.before = undoChange(later.before, change);
+      later.after = undoChange(later.after, change);
+    }
     for (const run of running) run.overtakenBy = run.overtakenBy.filter((other) => other !== change);
-    return (state: RootState) => undoChange(state, change, since);
+    return (state: RootState) => undoChange(state, change);
   }
 
   function finish(run: Run) {

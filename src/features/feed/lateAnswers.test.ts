@@ -169,6 +169,25 @@ describe('the student’s own record', () => {
     await calls[1].refuse(500);
     expect(title()).toBe('Sea');
   });
+
+  test('keeps the newer of two orders when the older is refused', async () => {
+    const { store, calls, own } = start();
+    const boards = [7, 8, 9].map((id) => ({ id }));
+    store.dispatch(UserActions.onGetCurrentUserSuccess({ ...me, inspirationCollections: boards }));
+    const arrange = (...ids: number[]) =>
+      store.dispatch(
+        InspirationActions.onSetInspirationCollectionPositionRequest({
+          newOrder: ids.map((inspirationCollectionId, position) => ({ inspirationCollectionId, position })),
+        }),
+      );
+    const order = () => own().inspirationCollections?.map(({ id }) => id);
+    arrange(8, 7, 9);
+    arrange(9, 8, 7);
+    await calls[0].refuse(500);
+    expect(order()).toEqual([9, 8, 7]);
+    await calls[1].refuse(500);
+    expect(order()).toEqual([7, 8, 9]);
+  });
 });
 
 test.each([
