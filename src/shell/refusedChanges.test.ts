@@ -74,14 +74,11 @@ test.each([
   ['asking to be buddies', UserActions.onAddBuddyRequest(relation(2, 'PENDING_REQUEST'))],
   ['becoming buddies', UserActions.onApproveBuddyRequest(relation(3, 'BUDDY'))],
   ['parting', UserActions.onUnBuddyRequest(relation(4, 'NOT_BUDDY'))],
-  ['a tour', UserActions.onSetTakenToursRequest({ next: 7, prev: 3 })],
+  ['a tour', UserActions.onSetTakenToursRequest({ next: 7 })],
   ['an experience taken out', UserActions.onDeleteExperienceRequest({ workExperienceId: 2 })],
   [
     'a mark on a course',
-    CourseActions.onUpdateStudentCoursesRequest({
-      next: { studentCourseId: 1, important: true },
-      prev: { studentCourseId: 1, important: false },
-    }),
+    CourseActions.onUpdateStudentCoursesRequest({ next: { studentCourseId: 1, important: true } }),
   ],
   ['a picture taken out', InspirationActions.onDeleteInspirationRequest({ collectionId: 7, inspirationId: 70 })],
   [
@@ -103,10 +100,7 @@ test.each([
     'a rated university',
     UniversityActions.onRateUniversityRequest({ institution: { institutionId: 6 }, teacher: 5 } as never),
   ],
-  [
-    'interest in an employer',
-    CompanyActions.onFollowCompanyRequest({ companyId: 3, prev: interest(false), next: interest(true) }),
-  ],
+  ['interest in an employer', CompanyActions.onFollowCompanyRequest({ companyId: 3, next: interest(true) })],
 ] as [string, UnknownAction][])('%s shows at once, and is undone when it is refused', async (_, request) => {
   const { store, calls } = slowService();
   for (const action of LOADED) store.dispatch(action);

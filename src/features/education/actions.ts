@@ -21,8 +21,7 @@ type CourseId = { courseId: Id };
 type UniversityId = { universityId: Id };
 type ClubsOfUniversity = { institutionId: Id; page?: number; size?: number };
 type CompanyId = { companyId: Id };
-/** `prev` is what was shown before, and comes back when the service refuses. */
-type FollowCompany = CompanyId & { next: CompanyInterest; prev: CompanyInterest };
+type FollowCompany = CompanyId & { next: CompanyInterest };
 type CompanyPosts = CompanyId & { size: number; page?: number };
 type CompanyPostId = { companyPostId: Id };
 /** Without types of results it finds all. */

@@ -72,22 +72,22 @@ describe('an employer', () => {
     );
   const interest = (following: boolean, genuineInterest: boolean) => ({ following, genuineInterest });
   const [none, follows, interested] = [interest(false, false), interest(true, false), interest(true, true)];
-  const change = (prev: CompanyInterest, next: CompanyInterest) => ({ companyId: 3, prev, next });
+  const change = (next: CompanyInterest) => ({ companyId: 3, next });
   const shown = (...actions: UnknownAction[]) => {
     const company = after(...actions).company.list[3];
     return [company.numberOfFollowers, company.loggedInStudentFollowing, company.loggedInStudentGenuineInterest];
   };
 
   test('counts a follower once', () => {
-    const [toInterest, toNone] = [change(none, interested), change(follows, none)];
+    const [toInterest, toNone] = [change(interested), change(none)];
     expect(shown(loaded(), CompanyActions.onFollowCompanyRequest(toInterest))).toEqual([11, true, true]);
-    expect(shown(loaded(true), CompanyActions.onFollowCompanyRequest(change(follows, interested)))[0]).toBe(10);
+    expect(shown(loaded(true), CompanyActions.onFollowCompanyRequest(change(interested)))[0]).toBe(10);
     expect(shown(loaded(true), CompanyActions.onFollowCompanyRequest(toNone))).toEqual([9, false, false]);
   });
 
   test('is among the student’s own as soon as it is followed', () => {
     const own = UserActions.onGetUserCompaniesSuccess([{ id: 5, companyName: 'Lingon & Co' }]);
-    const state = after(loaded(), own, CompanyActions.onFollowCompanyRequest(change(none, follows)));
+    const state = after(loaded(), own, CompanyActions.onFollowCompanyRequest(change(follows)));
     expect(state.company.userCompanyIds).toEqual([5, 3]);
   });
 

@@ -7,17 +7,17 @@ import type { CompanyInterest, Id } from './types';
 export function useCompanyInterest(companyId: Id) {
   const dispatch = useAppDispatch();
   const company = useAppSelector((state) => state.company.list[companyId]);
-  const prev: CompanyInterest = {
+  const now: CompanyInterest = {
     following: company?.loggedInStudentFollowing ?? false,
     genuineInterest: company?.loggedInStudentGenuineInterest ?? false,
   };
   const change = (next: CompanyInterest) =>
-    dispatch(CompanyActions.onFollowCompanyRequest({ companyId, next, prev }, tellFailure));
+    dispatch(CompanyActions.onFollowCompanyRequest({ companyId, next }, tellFailure));
   return {
-    ...prev,
-    follow: () => change({ ...prev, following: true }),
+    ...now,
+    follow: () => change({ ...now, following: true }),
     unfollow: () => change({ following: false, genuineInterest: false }),
     showInterest: () => change({ following: true, genuineInterest: true }),
-    stopShowingInterest: () => change({ ...prev, genuineInterest: false }),
+    stopShowingInterest: () => change({ ...now, genuineInterest: false }),
   };
 }

@@ -20,9 +20,8 @@ export function useGenuineInterest(courseId: Id) {
       showAlert(t('course.zelProfile.genuineInterest.errorMessage'));
       return;
     }
-    const prev = { studentCourseId, visible, important };
     const next = { studentCourseId, visible: visible || !important, important: !important };
-    dispatch(CourseActions.onUpdateStudentCoursesRequest({ next, prev }, tellFailure));
+    dispatch(CourseActions.onUpdateStudentCoursesRequest({ next }, tellFailure));
   };
   return { isOwn: true, isInterested: important, toggle };
 }

@@ -7,7 +7,7 @@ test('an employer that a link opened is followed by its number', async () => {
   const post = jest.fn(async (_: string, __: { body: string }) => ({ ok: true, status: 200, text: async () => '{}' }));
   globalThis.fetch = post as never;
   const follows = { following: true, genuineInterest: false };
-  const { type, params } = CompanyActions.onFollowCompanyRequest({ companyId: '3', next: follows, prev: follows });
+  const { type, params } = CompanyActions.onFollowCompanyRequest({ companyId: '3', next: follows });
   await educationWorkers.find((route) => route.type === type)?.send(params, { signal: new AbortController().signal });
   expect(JSON.parse(post.mock.calls[0][1].body)).toEqual({ company: { companyId: 3 }, ...follows });
 });

@@ -118,7 +118,7 @@ type PictureOfBoard = { collectionId: number; inspirationId: number };
 type Pin = PictureOfBoard & { caption?: string };
 type BoardEdit = BoardTexts & { collectionId: number; hobby?: HobbyDTO | { hobbyId: number; hobbyName?: string } };
 export type BoardOrder = { inspirationCollectionId: number; position: number }[];
-type Reordering = { newOrder: BoardOrder; oldOrder?: BoardOrder };
+type Reordering = { newOrder: BoardOrder };
 /** `image_0` to `image_3`, each with its `caption_0` to `caption_3`. */
 type Uploads = { collectionId: number } & { [image: `image_${number}`]: PickedImage | undefined } & {
   [caption: `caption_${number}`]: string | undefined;

@@ -84,10 +84,7 @@ test('answers of any completeness leave the own record whole', () => {
 test('one course changes at once, many only when they are saved', () => {
   const flags = (state: State) => state.user.current.studentCourses?.map(({ important }) => important);
   const update = request<object>(COURSE.UPDATE_STUDENT_COURSES_REQUEST);
-  const single = {
-    next: { studentCourseId: 1, important: true },
-    prev: { studentCourseId: 1, important: false },
-  };
+  const single = { next: { studentCourseId: 1, important: true } };
   const before = after([
     signedIn({
       studentCourses: [

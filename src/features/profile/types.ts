@@ -237,7 +237,6 @@ export interface RestrictedInfo {
 /** Either one course that shows the change at once, or many that are saved together. */
 export interface UpdateStudentCoursesParams {
   next?: Partial<StudentCourseDTO>;
-  prev?: Partial<StudentCourseDTO>;
   courses?: Partial<StudentCourseDTO>[];
   isOnBoarding?: boolean;
   isMultipleEdit?: boolean;

@@ -6,9 +6,9 @@ import { UserActions } from './actions';
 /** A card that shows until the student has read it. */
 export function useTour(tour: string) {
   const dispatch = useAppDispatch();
-  const prev = useAppSelector(({ user }) => user.current.takenTours) ?? 0;
+  const taken = useAppSelector(({ user }) => user.current.takenTours) ?? 0;
   return {
-    isTaken: getTourTaken(prev, tour),
-    take: () => dispatch(UserActions.onSetTakenToursRequest({ next: setTourTaken(prev, tour), prev }, tellFailure)),
+    isTaken: getTourTaken(taken, tour),
+    take: () => dispatch(UserActions.onSetTakenToursRequest({ next: setTourTaken(taken, tour) }, tellFailure)),
   };
 }

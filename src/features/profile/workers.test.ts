@@ -33,7 +33,7 @@ test.each<[RequestAction, string, string, unknown]>([
     undefined,
   ],
   [UserActions.onUnBuddyRequest(change), 'DELETE', '/api/student/deleteBuddy', { studentId: 2 }],
-  [UserActions.onSetTakenToursRequest({ next: 5, prev: 4 }), 'POST', '/api/student/setTakenTours', '5'],
+  [UserActions.onSetTakenToursRequest({ next: 5 }), 'POST', '/api/student/setTakenTours', '5'],
   [UserActions.onSetLanguageRequest('sv'), 'POST', '/api/student/setLanguage', 'sv'],
   [UserActions.onDeleteCurrentUserRequest({ reason: 'OTHER' }), 'DELETE', '/api/student/delete', 'OTHER'],
   [UserActions.onDeleteCurrentUserRequest(), 'DELETE', '/api/student/delete', undefined],

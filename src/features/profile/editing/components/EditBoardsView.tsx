@@ -35,8 +35,8 @@ export function EditBoardsView({ paddingBottom }: { paddingBottom: number }) {
   const move = (id: number, step: 1 | -1) => () =>
     setTimeout(() => setOrder((now) => now && moveBoard(now, id, step)), BEFORE_MOVE);
   const saveOrder = () => {
-    const change = { newOrder: toPositions(order ?? ids), oldOrder: toPositions(ids) };
-    dispatch(InspirationActions.onSetInspirationCollectionPositionRequest(change, tellFailure));
+    const newOrder = toPositions(order ?? ids);
+    dispatch(InspirationActions.onSetInspirationCollectionPositionRequest({ newOrder }, tellFailure));
     setOrder(null);
   };
   const manage = (id: number) => () => {
