@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ID } from '#/core/actionTypes';
 import { listOf } from '#/core/listOf';
+import { unique } from '#/core/unique';
 import { CommentActions } from './actions';
 import { handleReactions } from './reactions';
 import type { CommentDTO } from './types';
@@ -55,7 +56,7 @@ export const commentReducer = createReducer(INITIAL_STATE, (builder) => {
       const comments = listOf(payload.content);
       const earlier = payload.number === 0 ? [] : (state.entityList[key]?.commentIds ?? []);
       state.entityList[key] = {
-        commentIds: [...new Set([...earlier, ...comments.map(({ id }) => id)])],
+        commentIds: unique([...earlier, ...comments.map(({ id }) => id)]),
         isLoading: false,
         isLastPage: payload.last,
         page: payload.number,

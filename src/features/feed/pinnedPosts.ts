@@ -1,4 +1,5 @@
 import { STUDENT_POST_ID } from '#/core/actionTypes';
+import { unique } from '#/core/unique';
 import type { FeedItemOf } from './types';
 
 /** Which posts a club or an event shows, by kind and number ("STUDENT_POST-12"), the pinned ones first. */
@@ -6,8 +7,6 @@ export interface PostOrder {
   keys?: string[];
   pinned?: number;
 }
-
-const unique = (keys: string[]) => [...new Set(keys)];
 
 type Entries = FeedItemOf<'studentPost' | 'instagramPost'>[];
 

@@ -13,7 +13,7 @@ export const CommentBubbleWithSubComments = memo(function CommentBubbleWithSubCo
     (state) => commentsOn(state, { entityType: 'COMMENT', entityId: item.id }),
     shallowEqual,
   );
-  const answers = [...new Set(newestFirst)].sort((a, b) => a.id - b.id);
+  const answers = [...newestFirst].sort((a, b) => a.id - b.id);
   return (
     <View>
       <CommentBubble item={item} {...look} />
