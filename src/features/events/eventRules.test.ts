@@ -56,7 +56,6 @@ test.each<[event: Event, control: string, withoutGuestList?: string]>([
 
 test.each<[event: Event, facts: object, controls: string[]]>([
   [{ visible: false, loggedInUserIsPromoter: true, loggedInUserHasUserProducts: true }, {}, ['publish']],
-  [{ visible: false, loggedInUserIsPromoter: true }, { isWhole: false }, []],
   [{ ...onSale, loggedInUserIsPromoter: true, loggedInUserHasUserProducts: true }, {}, ['guestList', 'purchases']],
   [{ ...onSale, loggedInUserIsPromoter: true, newestTicketDate: SOON }, {}, []],
   [{ ...onSale, loggedInUserIsPromoter: true }, { hasTicketOffers: false }, []],
@@ -64,9 +63,8 @@ test.each<[event: Event, facts: object, controls: string[]]>([
   [{ loggedInUserHasUserProducts: true }, { isLoaded: false }, []],
   [{ loggedInUserHasUserProducts: true, loggedInUserIsPromoter: true, zelEventType: 'ELECTION' }, {}, []],
 ])('the page of %j, %j, has the buttons %j', (event, facts, controls) => {
-  const whole = { isLoaded: true, isWhole: true, hasTicketOffers: true, countdown: eventCountdown(event) };
-  const shown = eventPageControls(event, { ...whole, ...facts });
-  expect(shown).toEqual(controls);
+  const usual = { isLoaded: true, hasTicketOffers: true, countdown: eventCountdown(event) };
+  expect(eventPageControls(event, { ...usual, ...facts })).toEqual(controls);
 });
 
 test.each<[event: Event, countdown: string]>([

@@ -55,8 +55,6 @@ type Countdown = 'TICKET_SALE_START' | 'VOTE_START' | 'VOTE_END' | 'NONE';
 interface PageFacts {
   /** Everything that the page asks for has answered. */
   isLoaded: boolean;
-  /** The event itself has: what is published is what the service holds, not what a list knew of it. */
-  isWhole: boolean;
   hasTicketOffers: boolean;
   countdown: Countdown;
 }
@@ -64,9 +62,9 @@ interface PageFacts {
 /** The large buttons over the event's picture. */
 export function eventPageControls(event: Partial<ZelEventDTO>, facts: PageFacts) {
   const { loggedInUserIsPromoter, loggedInUserHasUserProducts, zelEventType } = event;
-  const { isLoaded, isWhole, hasTicketOffers, countdown } = facts;
+  const { isLoaded, hasTicketOffers, countdown } = facts;
   if (!isLoaded) return [];
-  if (!isPublished(event) && loggedInUserIsPromoter) return isWhole ? (['publish'] as const) : [];
+  if (!isPublished(event) && loggedInUserIsPromoter) return ['publish'] as const;
   if (zelEventType === 'ELECTION') return [];
   const hasGuestList = loggedInUserIsPromoter && hasTicketOffers && countdown !== 'TICKET_SALE_START';
   return [

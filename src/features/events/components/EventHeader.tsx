@@ -17,20 +17,18 @@ interface Props {
   zelEventId: number;
   /** Everything that the page asks for has answered. */
   isLoaded: boolean;
-  /** The event itself has, so that it can be published as it stands. */
-  isWhole: boolean;
   /** None were found, which is another thing than not knowing. */
   hasNoTickets: boolean;
 }
 
 /** The event's picture, and over it how long is left, what the event is called, who arranges it and what to do next. */
-export function EventHeader({ zelEventId, isLoaded, isWhole, hasNoTickets }: Props) {
+export function EventHeader({ zelEventId, isLoaded, hasNoTickets }: Props) {
   const { t } = useTranslation();
   const event = useEvent(zelEventId);
   const { loggedInUserIsPromoter, zelEventType, numberOfVoters, productOfferTicketIds } = event;
   const isElection = zelEventType === 'ELECTION';
   const countdown = useClock(() => eventCountdown(event));
-  const facts = { isLoaded, isWhole, hasTicketOffers: Boolean(productOfferTicketIds?.length), countdown };
+  const facts = { isLoaded, hasTicketOffers: Boolean(productOfferTicketIds?.length), countdown };
   const endDate = {
     TICKET_SALE_START: event.newestTicketDate,
     VOTE_START: event.electionDate,

@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useNameInHeader } from '#/core/navigation/useNameInHeader';
 import { selectCurrentUserClubMemberStatus } from '#/core/selectors';
-import { type LoadState, useLoad } from '#/core/useLoad';
+import { useLoad } from '#/core/useLoad';
 import { StudentPost } from '#/features/feed/cards/StudentPost';
 import { FeedList } from '#/features/feed/components/FeedList';
 import { UserActions } from '#/features/profile/actions';
@@ -52,14 +52,14 @@ function EventPage({ zelEventId, scrollToTickets, goBack }: PageProps) {
   const event = useEvent(zelEventId);
   useNameInHeader(event.name);
   const { zelMemberStatus } = useAppSelector((state) => selectCurrentUserClubMemberStatus(state, event.zelClub ?? {}));
-  /** What came of the first answer: a page that is asked for anew stays as it is until then. */
-  const [first, setFirst] = useState<LoadState>('loading');
+  /** A page that is asked for anew stays as it is until then. */
+  const [isSettled, setSettled] = useState(false);
   const [isGone, setIsGone] = useState(false);
 
   /** A private event is for its club's members, so whether the student is one must be known too. */
   const ask = (cb: RequestCallback<unknown>) =>
     ZelEventActions.onGetZelEventRequest({ zelEventId }, (error, answer) => {
-      setFirst((before) => (error && before !== 'done' ? 'failed' : 'done'));
+      setSettled(true);
       setIsGone(error?.responseStatus === 404);
       const zelClubId = answer?.zelClub?.zelClubId;
       if (error || answer?.loggedInUserIsPromoter || answer?.membersExclusive === false || !zelClubId) cb(error);
@@ -72,7 +72,9 @@ function EventPage({ zelEventId, scrollToTickets, goBack }: PageProps) {
   }
   switch (eventGate(event, zelMemberStatus === 'MEMBER', state)) {
     case 'page':
-      return <OpenPage zelEventId={zelEventId} first={first} scrollToTickets={scrollToTickets} onRefresh={load} />;
+      return (
+        <OpenPage zelEventId={zelEventId} isSettled={isSettled} scrollToTickets={scrollToTickets} onRefresh={load} />
+      );
     case 'notPublished':
       return (
         <ClosedNotice
@@ -99,11 +101,12 @@ function EventPage({ zelEventId, scrollToTickets, goBack }: PageProps) {
 }
 
 interface OpenPageProps extends Omit<PageProps, 'goBack'> {
-  first: LoadState;
+  /** The event itself has answered, or failed to. */
+  isSettled: boolean;
   onRefresh: () => void;
 }
 
-function OpenPage({ zelEventId, first, scrollToTickets, onRefresh }: OpenPageProps) {
+function OpenPage({ zelEventId, isSettled, scrollToTickets, onRefresh }: OpenPageProps) {
   const dispatch = useAppDispatch();
   const list = useRef<FlatList>(null);
   const ticketsAt = useRef(0);
@@ -122,7 +125,7 @@ function OpenPage({ zelEventId, first, scrollToTickets, onRefresh }: OpenPagePro
     return ZelProductActions.onGetEntityProductOffersRequest({ ...seller, productType: 'TICKET' }, cb);
   };
   const content = useLoad(zelEventType ?? null, askForContent);
-  const isLoaded = first !== 'loading' && content.state !== 'loading';
+  const isLoaded = isSettled && content.state !== 'loading';
 
   useEffect(() => {
     if (!scrollToTickets || !isLoaded) return;
@@ -159,7 +162,6 @@ function OpenPage({ zelEventId, first, scrollToTickets, onRefresh }: OpenPagePro
             <EventHeader
               zelEventId={zelEventId}
               isLoaded={isLoaded}
-              isWhole={first === 'done'}
               hasNoTickets={content.state === 'done' && productOfferTicketIds.length === 0}
             />
             <View
