@@ -1,7 +1,6 @@
 import { CustomModal } from '#/components/containers/CustomModal';
 import { FormFrame } from '#/components/containers/FormFrame';
 import { askInTurn } from '#/core/askInTurn';
-import { useAppNavigation } from '#/core/navigation/routes';
 import { ZelEventActions } from '#/features/events/actions';
 import { useEvent } from '#/features/events/useEvent';
 import { useTranslation } from '#/i18n';
@@ -35,7 +34,6 @@ export const EditEventModal = ({ modalVisible, ...form }: FormProps & { modalVis
 
 function EditedEvent({ closeModal, zelEventId, isPublish }: FormProps) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
   const event = useEvent(zelEventId);
   const { zelClub, visible, numberOfSoldTickets = 0 } = event;
   const minNumberOfAllowedTickets = fewestAttendees(event);
@@ -45,11 +43,7 @@ function EditedEvent({ closeModal, zelEventId, isPublish }: FormProps) {
     getDefaults: () => getEventDefaultValues({ event, isPublish }),
     request: ZelEventActions.onUpdateZelEventRequest,
     format: (values) => ({ ...formatEventValues({ values, event }), zelEventId }),
-    onDone: (changed) => {
-      closeModal();
-      // The page's title is its event's name.
-      if (changed?.name) navigation.setParams({ name: changed.name });
-    },
+    onDone: closeModal,
     failure: t('zelEvent.editZelEvent.errorGeneralEdit'),
     refresh: askForEvent(zelEventId),
   });

@@ -1,7 +1,6 @@
 import { FormFrame } from '#/components/containers/FormFrame';
 import { useFieldValue } from '#/components/inputs/useFieldValue';
 import { useAppSelector } from '#/core/hooks';
-import { useAppNavigation } from '#/core/navigation/routes';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { useTranslation } from '#/i18n';
 import { formatClubValues, getClubDefaultValues, getClubValidationSchema } from '../clubForm';
@@ -15,18 +14,13 @@ interface Props {
 
 export function EditedClub({ zelClubId, onClose }: Props) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
   const club = useAppSelector(({ zelClub }) => zelClub.items[zelClubId]);
   const { control, defaults, submit, loading } = useOrganiserForm({
     schema: getClubValidationSchema(t),
     getDefaults: () => getClubDefaultValues({ club }),
     request: ZelClubActions.onUpdateZelClubRequest,
     format: (values) => ({ ...formatClubValues({ values }), zelClubId }),
-    onDone: (changed) => {
-      onClose();
-      // The page's title is its club's name.
-      if (changed?.zelClubName) navigation.setParams({ name: changed.zelClubName });
-    },
+    onDone: onClose,
     failure: t('zelClub.editZelClub.errorMessageEdit'),
   });
   const publishes = useFieldValue(control, 'visible') && !defaults.visible;
