@@ -4,6 +4,7 @@ import { useForm } from 'react-hook-form';
 import * as v from 'valibot';
 import { pickerDate } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
+import { useStayWhile } from '#/core/navigation/useBackKey';
 import { useSend } from '#/core/useSend';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/alert';
@@ -33,6 +34,7 @@ export function useClubRoleForm(zelClubId: number, defaults: Partial<ClubRoleFor
   const studentId = useAppSelector(({ user }) => user.current.studentId);
   const own = ownUserOf(club, studentId);
   const [send, loading] = useSend(ZelClubActions.onUpdateZelClubUserRequest);
+  useStayWhile(loading);
   const known = () => ({
     role: own?.role ?? '',
     from: pickerDate(own?.fromDate),

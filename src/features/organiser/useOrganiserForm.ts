@@ -4,6 +4,7 @@ import { type DefaultValues, type FieldPath, type FieldValues, useForm } from 'r
 import type { GenericSchema } from 'valibot';
 import type { RequestCreator } from '#/core/actions';
 import type { Ask } from '#/core/askInTurn';
+import { useStayWhile } from '#/core/navigation/useBackKey';
 import type { RequestError } from '#/core/RequestError';
 import { tellFailure } from '#/core/tellFailure';
 import { useSend } from '#/core/useSend';
@@ -77,5 +78,8 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
   };
   const [onFailed, looking] = useSecondLook({ refresh, tell, check: () => trigger(undefined, { shouldFocus: true }) });
   const submit = handleSubmit((values) => confirm(values, () => send(format(values), { onDone, onFailed })));
-  return { control, defaults, setValue, submit, loading: loading || looking };
+  const isBusy = loading || looking;
+  // What was typed is still needed if it is not taken.
+  useStayWhile(isBusy);
+  return { control, defaults, setValue, submit, loading: isBusy };
 }
