@@ -28,8 +28,8 @@ const schema = v.pipe(
 
 export type ClubRoleForm = v.InferOutput<typeof schema>;
 
-/** What the signed-in student does in a club, and since when. */
-export function useClubRoleForm(zelClubId: number, defaults: Partial<ClubRoleForm>, onSaved: () => void) {
+/** What the signed-in student does in a club, and since when. With `portfolio` it begins as one of their experiences. */
+export function useClubRoleForm(zelClubId: number, { portfolio = false }, onSaved: () => void) {
   const club = useAppSelector(({ zelClub }) => zelClub.items[zelClubId]) ?? {};
   const studentId = useAppSelector(({ user }) => user.current.studentId);
   const own = ownUserOf(club, studentId);
@@ -39,21 +39,21 @@ export function useClubRoleForm(zelClubId: number, defaults: Partial<ClubRoleFor
     role: own?.role ?? '',
     from: pickerDate(own?.fromDate),
     to: pickerDate(own?.toDate),
-    portfolio: false,
+    portfolio,
   });
   const { control, handleSubmit, reset } = useForm<ClubRoleForm>({
     resolver: valibotResolver(schema),
     mode: 'onChange',
-    defaultValues: { ...known(), ...defaults },
+    defaultValues: known(),
   });
-  const save = handleSubmit(({ role, from, to, portfolio }) =>
+  const save = handleSubmit(({ role, from, to, portfolio: isExperience }) =>
     send(
       {
         role,
         fromDate: `${day(from)} 00:00:00`,
         toDate: `${day(to)} 00:00:00`,
         zelClubUserId: own?.zelClubUserId ?? own?.id ?? 0,
-        addToPortfolio: portfolio && !club.membersExclusive,
+        addToPortfolio: isExperience && !club.membersExclusive,
       },
       { onDone: onSaved, onFailed: () => showAlert(t('editClubRoleModal.errorMessage')) },
     ),

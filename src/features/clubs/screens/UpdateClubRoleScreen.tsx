@@ -12,8 +12,8 @@ import { useClubRoleForm } from '../useClubRoleForm';
 /** Asks somebody new to running a club for their role in it. */
 export function UpdateClubRoleScreen({ route, navigation }: ScreenProps<'UpdateClubRole'>) {
   const { t } = useTranslation();
-  const defaults = { role: '', from: new Date(), to: new Date(), portfolio: true };
-  const { club, control, save, loading } = useClubRoleForm(Number(route.params.zelClubId), defaults, navigation.goBack);
+  const zelClubId = Number(route.params.zelClubId);
+  const { club, control, save, loading } = useClubRoleForm(zelClubId, { portfolio: true }, navigation.goBack);
   return (
     <ScreenContainer bottomPadding={false} paddingHorizontal={0} style={styles.screen}>
       <FormScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.fields}>
