@@ -19,7 +19,7 @@ const SECOND_TAP = 500;
 
 /** What those who were there think of it. */
 export function RatingResults({ type, record }: { type: RatedKind; record: Rated }) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const [takesPresses, setTakesPresses] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setTakesPresses(true), SECOND_TAP);
@@ -33,7 +33,7 @@ export function RatingResults({ type, record }: { type: RatedKind; record: Rated
         drawTile={({ averageScoreKey, pictureUrl }, label) => (
           <BackgroundImage pictureUrl={pictureUrl} style={styles.picture}>
             <CustomText bold fontSize={50} color={color.white}>
-              {String(record[averageScoreKey] ?? 0)}
+              {(record[averageScoreKey] ?? 0).toLocaleString(language)}
             </CustomText>
             <CustomText bold size="medium" textAlign="center" color={color.white}>
               {label}
