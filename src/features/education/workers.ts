@@ -44,11 +44,7 @@ export const educationWorkers = [
       apiClient.get<CompanyPostDTO>(url`/api/companyPost/${companyPostId}`, { signal }),
   }),
   ...workers(SearchActions, {
-    onSearchRequest: ({ searchValue, entityTypes = [], page = 0, size = 12 }, { signal }) =>
-      apiClient.get(
-        url`/api/search/v4/?q=${searchValue}&size=${size}&page=${page}` +
-          (entityTypes.length > 0 ? url`&entityTypes=${entityTypes.join()}` : ''),
-        { signal },
-      ),
+    onSearchRequest: ({ searchValue: q, entityTypes, page = 0, size = 12 }, { signal }) =>
+      apiClient.get(url`/api/search/v4/?${{ q, size, page, entityTypes }}`, { signal }),
   }),
 ];
