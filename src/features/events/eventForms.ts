@@ -46,19 +46,7 @@ export function buildTicketTypeBody({
   ...values
 }: TicketTypeFormValues) {
   return {
-    name: values.name,
-    description: values.description,
-    ticketDate: values.ticketDate,
-    ticketEndDate: values.ticketEndDate,
-    ticketHasAPrice: values.ticketHasAPrice,
-    totalNumberOfTickets: values.totalNumberOfTickets,
-    maxTicketsPerUser: values.maxTicketsPerUser,
-    ticketCodeNeeded: values.ticketCodeNeeded,
-    ticketCode: values.ticketCode,
-    ticketTypeType: values.ticketTypeType,
-    hasCustomStripe: values.hasCustomStripe,
-    stripeText: values.stripeText,
-    stripeColor: values.stripeColor,
+    ...values,
     ...(onlyForMembershipOffers?.length && {
       onlyForMembershipOffers: onlyForMembershipOffers.map((membershipOfferId) => ({ membershipOfferId })),
     }),

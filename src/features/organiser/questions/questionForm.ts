@@ -68,9 +68,11 @@ export const getDynamicInfoValidationSchema = (t: Translate) =>
     rule<QuestionForm>('questions.root', ({ questions }) => questions.length > 0),
   );
 
+export const filledForm = ({ ticketFormDescription: description, questions }: QuestionForm) => ({
+  description,
+  questions: questions.map(({ questionType: [questionType], ...question }) => ({ ...question, questionType })),
+});
+
 /** In the order in which they stand. A form is always sent whole, and takes the place of the one before. */
 export const formatDynamicInfoValues = ({ values }: { values: QuestionForm }) =>
-  buildTicketFormBody({
-    description: values.ticketFormDescription,
-    questions: values.questions.map(({ questionType: [questionType], ...question }) => ({ ...question, questionType })),
-  });
+  buildTicketFormBody(filledForm(values));

@@ -5,6 +5,7 @@ import type { Translate } from '#/i18n';
 import { getBanner } from '../banner';
 import { getMemberAccess } from '../memberAccess';
 import {
+  filledForm,
   getDynamicInfoDefaultValues,
   getDynamicInfoValidationSchema,
   type QuestionForm,
@@ -87,35 +88,23 @@ interface Filled {
 }
 
 export function formatTicketValues({ values, ticket }: Filled): TicketTypeFormValues {
-  const {
-    ticketTypeType: isFixed,
-    onlyForMembers,
-    addTicketForm,
-    ticketFormDescription,
-    questions,
-    ...others
-  } = values;
+  const isFixed = values.ticketTypeType;
   return {
-    name: others.name,
-    description: others.description,
+    name: values.name,
+    description: values.description,
     ticketTypeType: isFixed ? 'FIXED' : 'FLOATING',
-    totalNumberOfTickets: isFixed ? Number(others.totalNumberOfTickets) : 0,
-    maxTicketsPerUser: Number(others.maxTicketsPerUser),
-    ticketDate: pickerText(others.ticketDate, ticket?.ticketDate),
-    ticketEndDate: pickerText(others.ticketEndDate, ticket?.ticketEndDate),
-    ticketHasAPrice: !others.ticketIsFree,
-    ticketPrice: others.ticketPrice,
-    ticketCodeNeeded: others.ticketCodeNeeded,
-    ticketCode: others.ticketCodeNeeded ? others.ticketCode.toUpperCase() : '',
-    hasCustomStripe: others.hasCustomStripe,
-    stripeText: others.stripeText,
-    stripeColor: others.hasCustomStripe ? others.stripeColor[0] : '',
-    onlyForMembershipOffers: onlyForMembers ? others.onlyForMembershipOffers : [],
-    dynamicInfo: addTicketForm
-      ? {
-          description: ticketFormDescription,
-          questions: questions.map(({ questionType: [questionType], ...question }) => ({ ...question, questionType })),
-        }
-      : null,
+    totalNumberOfTickets: isFixed ? Number(values.totalNumberOfTickets) : 0,
+    maxTicketsPerUser: Number(values.maxTicketsPerUser),
+    ticketDate: pickerText(values.ticketDate, ticket?.ticketDate),
+    ticketEndDate: pickerText(values.ticketEndDate, ticket?.ticketEndDate),
+    ticketHasAPrice: !values.ticketIsFree,
+    ticketPrice: values.ticketPrice,
+    ticketCodeNeeded: values.ticketCodeNeeded,
+    ticketCode: values.ticketCodeNeeded ? values.ticketCode.toUpperCase() : '',
+    hasCustomStripe: values.hasCustomStripe,
+    stripeText: values.stripeText,
+    stripeColor: values.hasCustomStripe ? values.stripeColor[0] : '',
+    onlyForMembershipOffers: values.onlyForMembers ? values.onlyForMembershipOffers : [],
+    dynamicInfo: values.addTicketForm ? filledForm(values) : null,
   };
 }
