@@ -1,8 +1,10 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
-import { ZELEVENT, ZELPRODUCT } from '#/core/actionTypes';
+import { ZELEVENT } from '#/core/actionTypes';
 import type { Page } from '#/core/hooks';
 import { unique } from '#/core/unique';
+import { handleGroupsOfShop } from '#/features/shop/groupsOfShop';
+import type { Seller } from '#/features/shop/types';
 import { clubOf, idOf, keep, type State, showOnTab, type ZelClubState } from './clubRecords';
 import type { UserEvents, ZelClubDTO } from './types';
 
@@ -13,27 +15,11 @@ const USER_EVENT_LISTS = [
   'zelEventsRecommendation',
 ] as const;
 
-interface Seller {
-  entityType?: string;
-  entityId?: number;
-}
-
-interface ProductGroup extends Seller {
-  id: number;
-}
-
-const sellerOf = (state: State, { entityType, entityId }: Seller) =>
+const shopOf = (state: State, { entityType, entityId }: Partial<Seller>) =>
   entityType === 'ZEL_CLUB' && entityId ? clubOf(state, entityId) : undefined;
 
-const keepGroups = (state: State, groups: ProductGroup[] | undefined) => {
-  for (const group of groups ?? []) {
-    const club = sellerOf(state, group);
-    if (club) club.productGroupIds = unique([...(club.productGroupIds ?? []), group.id]);
-  }
-};
-
 /** What a club puts on and sells, by its ids. */
-export const handleClubEvents = (builder: ActionReducerMapBuilder<ZelClubState>) =>
+export const handleClubEvents = (builder: ActionReducerMapBuilder<ZelClubState>) => {
   builder
     .addCase(success<UserEvents>(ZELEVENT.GET_USER_SUCCESS), (state, { payload }) => showOnTab(state, payload))
     .addCase(success<{ zelClub?: ZelClubDTO }>(ZELEVENT.GET_SUCCESS), (state, { payload }) =>
@@ -67,21 +53,6 @@ export const handleClubEvents = (builder: ActionReducerMapBuilder<ZelClubState>)
         club.zelEvents = club.zelEvents?.filter(isLeft);
         club.numberOfUpcomingZelEvents = Math.max(0, (club.numberOfUpcomingZelEvents ?? 0) - 1);
       },
-    )
-    .addCase(success<Page<ProductGroup>, Seller>(ZELPRODUCT.GET_GROUP_SUCCESS), (state, { payload, params }) => {
-      const club = sellerOf(state, params);
-      if (club && payload.number === 0) club.productGroupIds = [];
-      keepGroups(state, payload.content);
-    })
-    .addCase(success<ProductGroup>(ZELPRODUCT.CREATE_GROUP_SUCCESS), (state, { payload }) =>
-      keepGroups(state, [payload]),
-    )
-    .addCase(
-      success<unknown, { entityId?: number; entityType?: string; productGroupId: number }>(
-        ZELPRODUCT.DELETE_GROUP_SUCCESS,
-      ),
-      ({ items }, { params: { entityId, entityType, productGroupId } }) => {
-        const club = entityType === 'ZEL_CLUB' && items[entityId ?? 0];
-        if (club) club.productGroupIds = club.productGroupIds?.filter((id) => id !== productGroupId);
-      },
     );
+  handleGroupsOfShop(builder, shopOf);
+};

@@ -3,35 +3,18 @@ import { success } from '#/core/actions';
 import { ZELPRODUCT } from '#/core/actionTypes';
 import type { Page } from '#/core/hooks';
 import { unique } from '#/core/unique';
+import { handleGroupsOfShop } from '#/features/shop/groupsOfShop';
+import type { ProductOfferDTO, Seller } from '#/features/shop/types';
 import { ZelEventActions } from './actions';
 import { eventOf, type State, type ZelEventState } from './eventRecords';
 import { TicketActions } from './ticketActions';
 import type { EventId, TicketTypeDTO } from './types';
 
-/** Whose shop it is. */
-interface Seller {
-  entityType?: string;
-  entityId?: number;
-}
+type SoldBy = Partial<Seller>;
+type Offer = SoldBy & Pick<ProductOfferDTO, 'productOfferId' | 'productBase'>;
 
-interface Offer extends Seller {
-  productOfferId: number;
-  productBase?: { productType?: string };
-}
-
-interface Group extends Seller {
-  id: number;
-}
-
-const sellerOf = (state: State, { entityType, entityId }: Seller) =>
+const sellerOf = (state: State, { entityType, entityId }: SoldBy) =>
   entityType === 'ZEL_EVENT' && entityId ? eventOf(state, entityId) : undefined;
-
-function keepGroups(state: State, groups: Group[] | undefined) {
-  for (const group of groups ?? []) {
-    const event = sellerOf(state, group);
-    if (event) event.productGroupIds = unique([...(event.productGroupIds ?? []), group.id]);
-  }
-}
 
 function keepTicketType({ items }: State, { payload }: { payload: TicketTypeDTO }) {
   const event = items[payload.zelEvent?.id ?? 0];
@@ -52,9 +35,10 @@ function keepLimits({ items }: State, { payload, params }: { payload: object; pa
 }
 
 /** What an event sells, by its ids, and the tickets of the first generation. */
-export const handleEventProducts = (builder: ActionReducerMapBuilder<ZelEventState>) =>
+export const handleEventProducts = (builder: ActionReducerMapBuilder<ZelEventState>) => {
+  handleGroupsOfShop(builder, sellerOf);
   builder
-    .addCase(success<Page<Offer>, Seller>(ZELPRODUCT.GET_ENTITY_OFFERS_SUCCESS), (state, { payload, params }) => {
+    .addCase(success<Page<Offer>, SoldBy>(ZELPRODUCT.GET_ENTITY_OFFERS_SUCCESS), (state, { payload, params }) => {
       const event = sellerOf(state, params);
       const offers = payload.content.map(({ productOfferId }) => productOfferId);
       const earlier = payload.number === 0 ? [] : event?.productOfferTicketIds;
@@ -72,28 +56,15 @@ export const handleEventProducts = (builder: ActionReducerMapBuilder<ZelEventSta
         }
       },
     )
-    .addCase(success<Page<Group>, Seller>(ZELPRODUCT.GET_GROUP_SUCCESS), (state, { payload, params }) => {
-      const event = sellerOf(state, params);
-      if (event && payload.number === 0) event.productGroupIds = [];
-      keepGroups(state, payload.content);
-    })
-    .addCase(success<Group>(ZELPRODUCT.CREATE_GROUP_SUCCESS), (state, { payload }) => keepGroups(state, [payload]))
     .addCase(
-      success<unknown, Seller & { productGroupId: number }>(ZELPRODUCT.DELETE_GROUP_SUCCESS),
-      (state, { params }) => {
-        const event = sellerOf(state, params);
-        if (event) event.productGroupIds = event.productGroupIds?.filter((id) => id !== params.productGroupId);
-      },
-    )
-    .addCase(
-      success<{ userProductId: number }[], Seller>(ZELPRODUCT.GET_ENTITY_USER_PRODUCTS_SUCCESS),
+      success<{ userProductId: number }[], SoldBy>(ZELPRODUCT.GET_ENTITY_USER_PRODUCTS_SUCCESS),
       (state, { payload, params }) => {
         const event = sellerOf(state, params);
         if (event) event.userProductIds = payload.map(({ userProductId }) => userProductId);
       },
     )
     .addCase(
-      success<{ maxNumberOfAllowedProducts?: number }, Seller>(ZELPRODUCT.GET_CREATE_OFFER_PARAMS_SUCCESS),
+      success<{ maxNumberOfAllowedProducts?: number }, SoldBy>(ZELPRODUCT.GET_CREATE_OFFER_PARAMS_SUCCESS),
       (state, { payload, params }) => {
         const event = sellerOf(state, params);
         if (event) event.maxNumberOfAllowedProducts = payload.maxNumberOfAllowedProducts;
@@ -123,3 +94,4 @@ export const handleEventProducts = (builder: ActionReducerMapBuilder<ZelEventSta
       const event = state.items[zelEventId ?? 0];
       if (event) event.loggedInUserTickets = event.loggedInUserTickets?.filter(isLeft);
     });
+};
