@@ -1,9 +1,13 @@
-import { t } from '#/i18n';
+import { type TextKey, t } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 
-/** Asks before a club or a company no longer helps to arrange something. */
-export const confirmRemoveOrganizer = (name = '', onRemove: () => void) =>
-  showAlert(t('general.actions.remove'), t('zelEvent.editZelEvent.verifyRemoveOrganizer', { name }), [
+/** Asks before a club or a company is taken out of those that help to arrange something; `question` is for other lists. */
+export const confirmRemoveOrganizer = (
+  name = '',
+  onRemove: () => void,
+  question: TextKey = 'zelEvent.editZelEvent.verifyRemoveOrganizer',
+) =>
+  showAlert(t('general.actions.remove'), t(question, { name }), [
     { text: t('general.actions.cancel'), style: 'cancel' },
     { text: t('general.actions.remove'), style: 'destructive', onPress: onRemove },
   ]);

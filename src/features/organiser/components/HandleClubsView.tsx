@@ -3,7 +3,7 @@ import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
 import { url } from '#/core/url';
 import type { ZelClubDTO } from '#/features/clubs/types';
-import { useTranslation } from '#/i18n';
+import { type TextKey, useTranslation } from '#/i18n';
 import { clubChoice } from '../choices';
 import { confirmRemoveOrganizer } from '../confirmRemoveOrganizer';
 import { ChoiceSearch } from './ChoiceSearch';
@@ -13,6 +13,8 @@ export interface HandleClubsProps {
   /** The record also tells the club's membership offers. */
   onAddClub: (club: ZelClubDTO) => void;
   onDeleteClub: (club: ZelClubDTO) => void;
+  /** What is asked before that, where the clubs arrange nothing. */
+  removalQuestion?: TextKey;
 }
 
 async function findClubs(text: string) {
@@ -21,7 +23,7 @@ async function findClubs(text: string) {
 }
 
 /** A search for clubs: those that help to arrange something, or whose members alone may have it. */
-export function HandleClubsView({ clubs, onAddClub, onDeleteClub }: HandleClubsProps) {
+export function HandleClubsView({ clubs, onAddClub, onDeleteClub, removalQuestion }: HandleClubsProps) {
   const { t } = useTranslation();
   return (
     <ChoiceSearch
@@ -32,7 +34,7 @@ export function HandleClubsView({ clubs, onAddClub, onDeleteClub }: HandleClubsP
       chosenTitle={clubs.length > 0 && t('zelEvent.editZelEvent.currentClubs')}
       foundTitle={() => t('SelectUserSlideUp.searchResults')}
       onAdd={onAddClub}
-      onRemove={(club) => confirmRemoveOrganizer(club.zelClubName, () => onDeleteClub(club))}
+      onRemove={(club) => confirmRemoveOrganizer(club.zelClubName, () => onDeleteClub(club), removalQuestion)}
     />
   );
 }

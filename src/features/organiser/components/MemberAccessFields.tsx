@@ -50,6 +50,7 @@ export function MemberAccessFields<Form extends MemberAccess>({ control: form, i
             slideUpRef={slideUpRef}
             title={t('ticket.edit.selectMemberClubs')}
             clubs={chosen}
+            removalQuestion="ticket.edit.removeMemberClub"
             onAddClub={add}
             onDeleteClub={(club) => {
               const held = chosen.find(({ id }) => id === club.id) ?? club;
