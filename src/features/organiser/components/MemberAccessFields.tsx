@@ -53,9 +53,8 @@ export function MemberAccessFields<Form extends MemberAccess>({ control: form, i
             removalQuestion="ticket.edit.removeMemberClub"
             onAddClub={add}
             onDeleteClub={(club) => {
-              const held = chosen.find(({ id }) => id === club.id) ?? club;
-              dropMembershipsOf(held);
-              remove(held);
+              dropMembershipsOf(club);
+              remove(club);
             }}
           />
         )}
