@@ -5,7 +5,7 @@ import { ZelProductActions } from '#/features/shop/actions';
 import type { CheckInResult, UserProductDTO } from '#/features/shop/types';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
-import { guestName, isExpected } from './guests';
+import { guestName, isExpected, outcomeOf } from './guests';
 
 interface Door {
   /** The offers whose tickets count. */
@@ -24,12 +24,12 @@ export function useCheckIn(ticket: UserProductDTO, { productOfferIds, onLetIn, o
   const { identifier = '' } = ticket;
   const comesIn = isExpected(ticket);
 
-  const hear = (result?: CheckInResult) => {
-    if (result?.status === 'SUCCESS') return onLetIn(comesIn ? 1 : -1);
+  const hear = ({ status = '' }: Partial<CheckInResult> = {}) => {
+    if (status === 'SUCCESS') return onLetIn(comesIn ? 1 : -1);
     // The service's reasons speak of guests who come in.
     const reason = comesIn
-      ? t.dynamic(`zelEventTicketsListScren.${result?.status}`)
-      : result?.status.startsWith('WRONG_') && t('zelEventTicketsListScren.alreadyOut');
+      ? t.dynamic(`zelEventTicketsListScren.${status}`)
+      : outcomeOf(status) === 'refused' && t('zelEventTicketsListScren.alreadyOut');
     showAlert(reason ? guestName(ticket) : t('general.text.error'), reason || t('general.error.generalBackendError'));
     onOutdated();
   };
