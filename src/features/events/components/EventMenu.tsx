@@ -1,8 +1,11 @@
 import { type RefObject, useState } from 'react';
 import { ButtonSlideUp, type ButtonSlideUpItem } from '#/components/sheets/ButtonSlideUp';
 import { SHEET_LEAVES_IN, type SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import type { RequestCallback } from '#/core/actions';
+import { useAppDispatch } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { usePushOnce } from '#/core/navigation/usePushOnce';
+import type { RequestError } from '#/core/RequestError';
 import { useSend } from '#/core/useSend';
 import { FollowActions } from '#/features/feed/actions';
 import { EditEventModal } from '#/features/organiser/components/EditEventModal';
@@ -10,6 +13,7 @@ import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { ZelEventActions } from '../actions';
 import { shareEvent } from '../shareEvent';
+import type { ZelEventDTO } from '../types';
 import { useEvent } from '../useEvent';
 
 interface Props {
@@ -21,6 +25,7 @@ interface Props {
 export function EventMenu({ slideUpRef, zelEventId }: Props) {
   const { t } = useTranslation();
   const push = usePushOnce();
+  const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const event = useEvent(zelEventId);
   const { name, zelClub, loggedInUserFollows: follows } = event;
@@ -30,16 +35,18 @@ export function EventMenu({ slideUpRef, zelEventId }: Props) {
   const [isEditing, setEditing] = useState(false);
   const close = () => slideUpRef.current?.hide();
 
+  const tellSold = () => showAlert(t('general.text.error'), t('zelEvent.cannotDeleteEventWhereTicketsSold'));
   const confirmRemoval = () => {
-    if (event.numberOfSoldTickets !== 0) {
-      showAlert(t('general.text.error'), t('zelEvent.cannotDeleteEventWhereTicketsSold'));
-      return;
-    }
+    if (event.numberOfSoldTickets !== 0) return tellSold();
     const onDone = () => {
       close();
       goBack();
     };
-    const onFailed = () => showAlert(t('zelEvent.editZelEvent.removeError'));
+    const tellFailure = () => showAlert(t('zelEvent.editZelEvent.removeError'));
+    // Somebody may have bought a ticket since the page was opened.
+    const explain: RequestCallback<ZelEventDTO> = (_, now) => (now?.numberOfSoldTickets ? tellSold() : tellFailure());
+    const onFailed = ({ isRefusal }: RequestError) =>
+      isRefusal ? dispatch(ZelEventActions.onGetZelEventRequest({ zelEventId }, explain)) : tellFailure();
     const question = `${t('zelEvent.editZelEvent.removeConfirmBody')}\n\n${t('zelEvent.editZelEvent.removeTakesAlong')}`;
     showAlert(t('zelEvent.editZelEvent.removeConfirmTitle'), question, [
       { text: t('general.actions.cancel'), style: 'cancel' },
