@@ -38,22 +38,18 @@ function ClubPage({ zelClubId, goBack }: { zelClubId: number; goBack: () => void
   useNameInHeader(club.zelClubName);
   const [isSettled, setSettled] = useState(false);
 
-  /**
-   * A club may have answered the student's application meanwhile. Only a private one, which is for its members, has to
-   * wait until that is known.
-   */
-  const ask = (cb: RequestCallback<unknown>) => {
-    const settle: RequestCallback<unknown> = (error) => {
-      setSettled(true);
-      cb(error);
-    };
-    return ZelClubActions.onGetZelClubRequest({ zelClubId }, (error, answer) => {
+  const ask = (cb: RequestCallback<unknown>) =>
+    ZelClubActions.onGetZelClubRequest({ zelClubId }, (error, answer) => {
+      const settle: RequestCallback<unknown> = (late) => {
+        setSettled(true);
+        cb(error ?? late);
+      };
       const isOpen = answer?.membersExclusive === false || answer?.loggedInUserIsZelClubUser;
       if (isOpen) settle(null);
-      const settleLate: RequestCallback<unknown> = (late) => isOpen || settle(error ?? late);
-      dispatch(UserActions.onGetCurrentUserClubMembershipRequest({ zelClubId }, settleLate));
+      // The club may have answered the student's application meanwhile. A private one, which is for its members, waits
+      // until that is known.
+      dispatch(UserActions.onGetCurrentUserClubMembershipRequest({ zelClubId }, isOpen ? undefined : settle));
     });
-  };
   const { state, load } = useLoad('club', ask);
 
   if (
