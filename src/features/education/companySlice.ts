@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { COMPANY_POST_ID } from '#/core/actionTypes';
+import { unique } from '#/core/unique';
 import { ZelEventActions } from '#/features/events/actions';
 import { UserActions } from '#/features/profile/actions';
 import { CompanyActions } from './actions';
@@ -55,7 +56,7 @@ export const companyReducer = createReducer(INITIAL_STATE, (builder) =>
       const before = page === 0 ? [] : (state.list[companyId]?.companyPosts ?? []);
       const posts = res.flatMap(({ object }) => object ?? []).map(COMPANY_POST_ID);
       change(state, companyId, {
-        companyPosts: [...new Set([...before, ...posts])],
+        companyPosts: unique([...before, ...posts]),
         companyPostsCanLoad: res.length >= size,
         companyPostsPage: page,
       });

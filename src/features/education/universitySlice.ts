@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { unique } from '#/core/unique';
 import { UniversityActions } from './actions';
 import { countRating } from './rating/ratings';
 import type { InstitutionDTO } from './types';
@@ -44,7 +45,7 @@ export const universityReducer = createReducer(INITIAL_STATE, (builder) =>
       const before = page ? (known.zelClubIds ?? []) : [];
       items[institutionId] = {
         ...known,
-        zelClubIds: [...new Set([...before, ...idsOf(payload.content)])],
+        zelClubIds: unique([...before, ...idsOf(payload.content)]),
         totalZelClubsCount: payload.totalElements ?? 0,
       };
     })
