@@ -74,4 +74,11 @@ test('what another promoter does meanwhile is kept, or told where it stands in t
   await press('Refresh');
   await expect(page.getByText('No tickets created').first()).toBeVisible();
   await expect(button(page, 'Guest list')).toBeHidden();
+
+  if (!offer) throw new Error('The ticket was not created');
+  shop.offers.push(offer);
+  const bought = { studentId: 2, orderId: 0, lineId: 0, identifier: 'K1', status: 'PAID', price: 0 } as const;
+  service.world.orders.units.push({ ...bought, id: 903, offerId: offer.id });
+  await press('More', 'Remove event', 'Remove');
+  await expect(page.getByText(/cannot delete an event where tickets/)).toBeVisible();
 });
