@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './campus';
+import { expect, signIn, test } from './campus';
 
 const EMAIL = 'ny.student@student.example';
 
@@ -84,4 +84,22 @@ test('an activation code verifies too, unless it is wrong or used', async ({ pag
   }
   await enter('ZEL123');
   await expect(page.getByText('Örjan, what are your interests')).toBeVisible();
+});
+
+test('a notification asks a student who is in already for the exam, and saving it leads back', async ({
+  page,
+  service,
+}) => {
+  const text = { sv: 'När tar du examen?', en: 'When do you graduate?' };
+  service.world.notifications.tell(1, undefined, { text, opens: { screen: 'VerifyExam', params: {} } });
+  await signIn(page, service);
+  await page.getByRole('tab', { name: 'Notifications' }).click();
+  await page.getByText(text.en).click();
+  await page.getByRole('button', { name: /graduation year/ }).click();
+  await page.getByRole('radio', { name: '2028 VT' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByText(text.en)).toBeVisible();
+  expect(service.world.students.get(1).expectedExam).toBe('VT2028');
 });
