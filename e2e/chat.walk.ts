@@ -43,3 +43,19 @@ test('who leaves a chat that was opened from a profile gets back to the profile'
   await button('Back').click();
   await expect(page.getByText('zelProfile').filter({ visible: true })).toBeVisible();
 });
+
+test('a chat that the student has left on another device says that it is gone', async ({ page, service }) => {
+  await signIn(page, service);
+  await page.getByRole('button', { name: 'Chat' }).click();
+  const entry = page.getByRole('button', { name: /Innebandy på onsdagar/ });
+  await expect(entry).toBeVisible();
+  const { groups } = service.world.chat;
+  groups.splice(
+    groups.findIndex(({ name }) => name === 'Innebandy på onsdagar'),
+    1,
+  );
+  await entry.click();
+  await expect(page.getByText('This chat is gone')).toBeVisible();
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await expect(entry).toBeHidden();
+});

@@ -33,7 +33,7 @@ test('a message that arrives draws itself and its neighbour, no other', async ()
   store.dispatch(ChatActions.onGetChatMessagesSuccess(held, { chatGroupId: 5, page: 0 }));
   await drawPage(
     <Provider store={store}>
-      <ChatMessagesList chatGroupId={5} />
+      <ChatMessagesList chatGroupId={5} onRetry={() => {}} />
     </Provider>,
   );
   const drawn = jest.mocked(bubbleCorners);

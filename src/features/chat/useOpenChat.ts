@@ -13,8 +13,15 @@ import { showTyping } from './typing';
 
 type Frame = ChatMessageDTO | (TypingNotice & { type: 'typing' }) | undefined;
 
-function enter(chatGroupId: number) {
-  dispatch(ChatActions.onGetChatMessagesRequest({ chatGroupId, page: 0 }));
+/** Hears of the chat that is no more, or that the student is no longer in. */
+type OnGone = (chatGroupId: number | null) => void;
+
+function enter(chatGroupId: number, onGone: OnGone) {
+  dispatch(
+    ChatActions.onGetChatMessagesRequest({ chatGroupId, page: 0 }, (error) =>
+      onGone(error?.responseStatus === 404 ? chatGroupId : null),
+    ),
+  );
 }
 
 /** The unseen marks are asked for once the service knows that the chat was read. */
@@ -29,10 +36,10 @@ function leave(chatGroupId: number) {
 }
 
 /** What came before the app listened would be missing, so a page that is on its way already does not do. */
-function catchUp(chatGroupId: number) {
+function catchUp(chatGroupId: number, onGone: OnGone) {
   const isUnderWay = getState().chat.loadingMessages[CHAT_ID({ chatGroupId })] === 0;
-  if (!isUnderWay) enter(chatGroupId);
-  else dispatch(ChatActions.onGetChatMessagesRequest({ chatGroupId, page: 0 }, () => enter(chatGroupId)));
+  if (!isUnderWay) enter(chatGroupId, onGone);
+  else dispatch(ChatActions.onGetChatMessagesRequest({ chatGroupId, page: 0 }, () => enter(chatGroupId, onGone)));
 }
 
 function receive(chatGroupId: number, frame: Frame) {
@@ -45,18 +52,19 @@ function receive(chatGroupId: number, frame: Frame) {
   }
 }
 
-/** Keeps the open chat live, and marks it read when it is left. Says how the connection stands. */
-export function useOpenChat(chatGroupId: number): SocketState {
+/** Keeps the open chat live, and marks it read when it is left. Says how the connection stands, and the chat. */
+export function useOpenChat(chatGroupId: number) {
   const { t } = useTranslation();
   const isFocused = useIsFocused();
   const [isInFront, setInFront] = useState(true);
   const [connection, setConnection] = useState<SocketState>('connecting');
+  const [goneId, setGoneId] = useState<number | null>(null);
 
   useEffect(() => onAppState(setInFront), []);
 
   useEffect(() => {
     if (!isFocused) return;
-    enter(chatGroupId);
+    enter(chatGroupId, setGoneId);
     return () => leave(chatGroupId);
   }, [isFocused, chatGroupId]);
 
@@ -68,7 +76,7 @@ export function useOpenChat(chatGroupId: number): SocketState {
       onMessage: (body) => receive(chatGroupId, body as Frame),
       onState: (state) => {
         setConnection(state);
-        if (state === 'connected') catchUp(chatGroupId);
+        if (state === 'connected') catchUp(chatGroupId, setGoneId);
       },
     });
   }, [isInFront, chatGroupId]);
@@ -84,5 +92,9 @@ export function useOpenChat(chatGroupId: number): SocketState {
     return () => emitter.emit('dropdownAlert', { action: 'close' });
   }, [isBroken, t]);
 
-  return connection;
+  return {
+    isConnected: connection === 'connected',
+    isGone: goneId === chatGroupId,
+    load: () => enter(chatGroupId, setGoneId),
+  };
 }

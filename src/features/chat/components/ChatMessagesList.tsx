@@ -27,8 +27,14 @@ function loadOlder(chatGroupId: number) {
   );
 }
 
+interface Props {
+  chatGroupId: number;
+  /** Asks anew for messages that did not come. */
+  onRetry: () => void;
+}
+
 /** A chat's messages, the newest at the bottom. */
-export function ChatMessagesList({ chatGroupId }: { chatGroupId: number }) {
+export function ChatMessagesList({ chatGroupId, onRetry }: Props) {
   const key = CHAT_ID({ chatGroupId });
   const messages = useAppSelector((state) => state.chat.chatGroups[key]?.chatMessages ?? NO_MESSAGES);
   const typing = useAppSelector((state) => state.chat.chatGroups[key]?.usersTyping);
@@ -37,10 +43,7 @@ export function ChatMessagesList({ chatGroupId }: { chatGroupId: number }) {
   const ownId = useAppSelector((state) => state.authentication.instance?.studentId);
   const { openUrl, webPage } = useWebPage();
 
-  if (messages.length === 0 && !wasLoaded) {
-    const retry = () => dispatch(ChatActions.onGetChatMessagesRequest({ chatGroupId, page: 0 }));
-    return <LoadStatus failed={!isLoading} onRetry={retry} />;
-  }
+  if (messages.length === 0 && !wasLoaded) return <LoadStatus failed={!isLoading} onRetry={onRetry} />;
   return (
     <>
       <FlatList

@@ -2,10 +2,12 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { ClosedNotice } from '#/components/status/ClosedNotice';
 import { color } from '#/components/theme';
 import { CHAT_ID } from '#/core/actionTypes';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { dispatch, getState } from '#/core/store';
+import { useTranslation } from '#/i18n';
 import { AboveKeyboard } from '#/platform/keyboard';
 import { ChatActions } from '../actions';
 import { ChatFooter } from '../components/ChatFooter';
@@ -14,11 +16,12 @@ import { useOpenChat } from '../useOpenChat';
 
 /** One chat, live. */
 export function ChatScreen({ route, navigation }: ScreenProps<'Chat'>) {
+  const { t } = useTranslation();
   const { name } = route.params;
   // A link brings the number as a text.
   const chatGroupId = Number(route.params.chatGroupId);
   const { bottom } = useSafeAreaInsets();
-  const connection = useOpenChat(chatGroupId);
+  const { isConnected, isGone, load } = useOpenChat(chatGroupId);
 
   useEffect(() => {
     if (name && getState().chat.chatGroups[CHAT_ID({ chatGroupId })]?.chatGroupParticipants) return;
@@ -33,11 +36,14 @@ export function ChatScreen({ route, navigation }: ScreenProps<'Chat'>) {
     };
   }, [chatGroupId, name, navigation]);
 
+  if (isGone) {
+    return <ClosedNotice title={t('chat.gone.title')} text={t('chat.gone.text')} goBack={navigation.goBack} />;
+  }
   return (
     <ScreenContainer bottomPadding={false} paddingHorizontal={0} style={styles.screen}>
       <AboveKeyboard bottomInset={bottom}>
-        <ChatMessagesList key={`list-${chatGroupId}`} chatGroupId={chatGroupId} />
-        <ChatFooter key={chatGroupId} chatGroupId={chatGroupId} isConnected={connection === 'connected'} />
+        <ChatMessagesList key={`list-${chatGroupId}`} chatGroupId={chatGroupId} onRetry={load} />
+        <ChatFooter key={chatGroupId} chatGroupId={chatGroupId} isConnected={isConnected} />
       </AboveKeyboard>
     </ScreenContainer>
   );
