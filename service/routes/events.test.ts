@@ -56,3 +56,19 @@ test('an event keeps what is sold: its seats, its being public, and itself', asy
   expect((await promoter.delete('/api/zelClub/deleteZelEvent', id)).status).toBe(409);
   expect((await promoter.delete('/api/zelClub/deleteZelEvent', { zelEventId: 12 })).status).toBe(403);
 });
+
+test('an event stays while somebody is at the till with its ticket, and later leaves no cart with a ticket to it', async () => {
+  const { orders, events } = app.world;
+  const offer = orders.offer(3)!;
+  const cart = orders.cartFor(2, offer);
+  orders.setQuantity(cart, offer, 1);
+  offer.productSalesFromDate = undefined;
+  orders.reserve(cart);
+  const [promoterId] = events.find(offer.entityId)!.promoterStudentIds;
+  const promoter = await app.signIn(promoterId);
+  const remove = async () =>
+    (await promoter.delete('/api/zelClub/deleteZelEvent', { zelEventId: offer.entityId })).status;
+  expect(await remove()).toBe(409);
+  orders.release(cart);
+  expect([await remove(), cart.lines]).toEqual([200, []]);
+});

@@ -114,7 +114,8 @@ export function eventRoutes({ get, post, upload, delete: remove }: Router) {
   remove('/api/zelClub/deleteZelEvent', v.object({ zelEventId: id }), (call) => {
     const { world, body } = call;
     const gone = ownEvent(call, body.zelEventId);
-    if (world.orders.soldFor(gone).length > 0) throw conflict('TICKETS_SOLD');
+    if (world.shop.offersOf({ entityType: 'ZEL_EVENT', entityId: gone.id }).some(world.shop.isTaken))
+      throw conflict('TICKETS_SOLD');
     world.events.remove(gone);
   });
 

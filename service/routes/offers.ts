@@ -158,14 +158,10 @@ export function offerRoutes({ get, post }: Router) {
     return editedOfferView(world, student, known);
   });
   post('/api/product/offer/delete', v.object({ productOfferId: id }), (call) => {
-    const { shop, orders } = call.world;
+    const { shop } = call.world;
     const known = ownOffer(call, call.body.productOfferId);
-    if (orders.units.some(({ offerId }) => offerId === known.id)) throw conflict('SOLD');
-    for (const order of orders.all) {
-      if (order.lines.some(({ offerId }) => offerId === known.id)) orders.setQuantity(order, known, 0);
-    }
-    shop.offers = shop.offers.filter((other) => other !== known);
-    for (const offer of shop.offers) offer.requiredOfferIds = offer.requiredOfferIds.filter((id) => id !== known.id);
+    if (shop.isTaken(known)) throw conflict('SOLD');
+    shop.withdraw(known);
   });
 
   get('/api/product/group/:id/edit', ({ world, student, params }) =>

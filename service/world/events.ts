@@ -120,7 +120,7 @@ export class Events extends Area {
     const isOther = ({ entityType, entityId }: Seller) => entityType !== 'ZEL_EVENT' || entityId !== gone.id;
     this.all = this.all.filter((event) => event !== gone);
     posts.all = posts.all.filter(({ eventId }) => eventId !== gone.id);
-    shop.offers = shop.offers.filter(isOther);
+    for (const offer of shop.offers) if (!isOther(offer)) shop.withdraw(offer);
     shop.groups = shop.groups.filter(isOther);
   }
 

@@ -327,6 +327,24 @@ export class Shop extends Area {
     };
   }
 
+  /** Bought, or kept for somebody who is at the till. */
+  isTaken = ({ id }: Offer) => {
+    this.world.orders.releaseExpired();
+    return this.world.orders.units.some(({ offerId }) => offerId === id);
+  };
+
+  /** What nobody has bought goes out of the carts too, and nothing needs it any more. */
+  withdraw(gone: Offer) {
+    const { orders } = this.world;
+    for (const order of orders.all) {
+      if (order.lines.some(({ offerId }) => offerId === gone.id)) orders.setQuantity(order, gone, 0);
+    }
+    this.offers = this.offers.filter((offer) => offer !== gone);
+    for (const offer of this.offers) {
+      offer.requiredOfferIds = offer.requiredOfferIds.filter((id) => id !== gone.id);
+    }
+  }
+
   baseOf = ({ baseId }: Offer) => this.bases.find(({ id }) => id === baseId);
 
   formOf = ({ id }: Offer) => this.forms.find(({ offerId }) => offerId === id);
