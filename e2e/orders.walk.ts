@@ -82,6 +82,21 @@ test('a product is paid on one of two devices, and used though the answer to tha
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
+test('a cart says what is gone when its only product was taken off sale meanwhile', async ({ page, service }) => {
+  const { orders } = service.world;
+  const offer = orders.offer(11)!;
+  orders.setQuantity(orders.cartFor(2, offer), offer, 1);
+  await signIn(page, service, 'marta.strom@student.example');
+  const loaded = page.waitForResponse(/order\/orders/);
+  await press(page, /Your shopping cart/);
+  await loaded;
+  service.world.shop.withdraw(offer);
+  await press(page, 'Start checkout');
+  await expect(page.getByRole('alertdialog')).toContainText(`No longer for sale: ${offer.label}`);
+  await press(page, 'OK');
+  await expect(page.getByText('Your shopping cart is empty')).toBeVisible();
+});
+
 test('a card that is saved in the wallet shows there', async ({ page, service }) => {
   await signIn(page, service, 'marta.strom@student.example');
   await press(page, 'Menu');

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { ask } from '#/core/ask';
 import { listenToService } from '#/core/serviceSocket';
-import { dispatch } from '#/core/store';
+import { dispatch, getState } from '#/core/store';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { ZelProductActions } from '../actions';
-import type { OrderDTO } from '../types';
+import type { OrderDTO, OrderItemDTO } from '../types';
 import { lookUpOrder } from './lookUpOrder';
 import { pollOrder } from './pollOrder';
 import { isPaid } from './productOrderSlice';
@@ -24,7 +24,12 @@ interface Options {
   onDone: (order: OrderDTO) => void;
 }
 
-function tellRefusal({ order, byPolling }: Extract<ReservationEffect, { type: 'refused' }>) {
+function tellRefusal({ order, byPolling }: Extract<ReservationEffect, { type: 'refused' }>, wanted: OrderItemDTO[]) {
+  if (wanted.length > 0 && order?.orderItems?.length === 0) {
+    const names = wanted.map(({ productOffer }) => productOffer?.label).join(', ');
+    showAlert(t('general.text.error'), t('zelProduct.noLongerSold', { names }));
+    return;
+  }
   // Only an order that was looked through says on its card what could not be had.
   const isExplained = !byPolling && REFUSED.includes(order?.orderStatus ?? '');
   const text =
@@ -36,7 +41,14 @@ function tellRefusal({ order, byPolling }: Extract<ReservationEffect, { type: 'r
 /** Gets an order reserved, one at a time, and says how far it has come. All ends with the screen. */
 export function useReservation({ isDeal = false, onDone }: Options) {
   const [state, setState] = useState(NO_RESERVATION);
-  const run = useRef({ state: NO_RESERVATION, attempt: 0, closeSocket: () => {}, stops: [] as (() => void)[] }).current;
+  const run = useRef({
+    state: NO_RESERVATION,
+    attempt: 0,
+    /** What was in the order: the sellers may have taken it off sale since. */
+    wanted: [] as OrderItemDTO[],
+    closeSocket: () => {},
+    stops: [] as (() => void)[],
+  }).current;
 
   const stop = () => {
     run.closeSocket();
@@ -76,6 +88,7 @@ export function useReservation({ isDeal = false, onDone }: Options) {
         run.closeSocket();
         break;
       case 'submit':
+        run.wanted = getState().productOrder.items[orderId]?.orderItems ?? [];
         // The work may be done and only the answer lost.
         void ask(ZelProductActions.onProcessOrderRequest, { orderId })
           .catch(() => lookUpOrder(orderId))
@@ -106,7 +119,7 @@ export function useReservation({ isDeal = false, onDone }: Options) {
         onDone(effect.order);
         break;
       case 'refused':
-        tellRefusal(effect);
+        tellRefusal(effect, run.wanted);
         break;
       case 'giveUp':
         void ask(ZelProductActions.onAbortOrderRequest, { orderId })
