@@ -28,12 +28,15 @@ test('an order that was paid for stays in the cart until it is confirmed, though
   expect(run([ZelProductActions.onSetOrderPaidSuccess(order('PAID'), ID), cart()], items).cartOrderIds).toEqual([]);
 });
 
-test('the late answer to a reservation does not take back its outcome', () => {
+test.each<[OrderStatus, OrderStatus]>([
+  ['VALIDATED', 'ACCEPTED'],
+  ['DECLINED', 'DECLINED'],
+])('an order known as reserved whose reservation is answered with %s is %s', (answer, outcome) => {
   const { items } = run([
     ZelProductActions.onGetOrderSuccess(order('ACCEPTED'), ID),
-    ZelProductActions.onProcessOrderSuccess(order('VALIDATED'), ID),
+    ZelProductActions.onProcessOrderSuccess(order(answer), ID),
   ]);
-  expect(items[7].orderStatus).toBe('ACCEPTED');
+  expect(items[7].orderStatus).toBe(outcome);
 });
 
 test('the paid orders of one seller leave those of the others in their places', () => {

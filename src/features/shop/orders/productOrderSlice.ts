@@ -75,7 +75,7 @@ export const productOrderReducer = createReducer(INITIAL_STATE, (builder) =>
       // The socket may have told the outcome before this answer, which only says that it will come.
       const { orderStatus } = state.items[payload.orderId] ?? {};
       const isSettled = orderStatus === 'ACCEPTED' || PAID_STATUSES.includes(orderStatus as OrderStatus);
-      merge(state, isSettled ? { ...payload, orderStatus } : payload);
+      if (payload.orderStatus !== 'VALIDATED' || !isSettled) merge(state, payload);
     })
     .addCase(ZelProductActions.onCancelOrderSuccess, (state, { params: { orderId } }) => {
       state.cartOrderIds = state.cartOrderIds.filter((id) => id !== orderId);
