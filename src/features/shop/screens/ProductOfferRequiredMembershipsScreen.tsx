@@ -16,11 +16,13 @@ const NONE: MembershipOfferDTO[] = [];
 export function ProductOfferRequiredMembershipsScreen({ route }: ScreenProps<'ProductOfferRequiredMemberships'>) {
   const { bottom } = useSafeAreaInsets();
   const productOfferId = Number(route.params.productOfferId);
-  const { state, load } = useLoad(String(productOfferId), (cb) =>
-    ZelProductActions.onGetProductOfferRequest({ productOfferId }, cb),
-  );
   const offers =
     useAppSelector(({ productOffer }) => productOffer.items[productOfferId]?.onlyForMembershipOffers) ?? NONE;
+  const { state, load } = useLoad(
+    String(productOfferId),
+    (cb) => ZelProductActions.onGetProductOfferRequest({ productOfferId }, cb),
+    offers.length > 0,
+  );
   return (
     <ScreenContainer paddingHorizontal={0} bottomPadding={false}>
       <FlatList

@@ -33,8 +33,10 @@ export function ActivationInstructionsScreen({ route, navigation }: ScreenProps<
   const deal = useAppSelector(({ productOffer }) => productOffer.items[productOfferId]);
   const isActiveStudent = useAppSelector(({ user }) => user.current.studentStatus === 'ACTIVE');
   const subscription = useSubscription(subscriptionId);
-  const { state, load } = useLoad(subscriptionId ? String(subscriptionId) : null, (cb) =>
-    UserActions.onGetUserSubscriptionAndSyncRequest({ subscriptionId }, cb),
+  const { state, load } = useLoad(
+    subscriptionId ? String(subscriptionId) : null,
+    (cb) => UserActions.onGetUserSubscriptionAndSyncRequest({ subscriptionId }, cb),
+    true,
   );
   const { addDealToOrder, adding } = useDealOrder(productOfferId, popCount);
 

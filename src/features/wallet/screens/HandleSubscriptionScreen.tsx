@@ -21,8 +21,10 @@ export function HandleSubscriptionScreen({ route }: ScreenProps<'HandleSubscript
   const subscriptionId = Number(route.params.subscriptionId);
   const cards = useRef<SlideUpHandle>(null);
   const subscription = useSubscription(subscriptionId);
-  const { state, load } = useLoad(String(subscriptionId), (cb) =>
-    UserActions.onGetUserSubscriptionRequest({ subscriptionId }, cb),
+  const { state, load } = useLoad(
+    String(subscriptionId),
+    (cb) => UserActions.onGetUserSubscriptionRequest({ subscriptionId }, cb),
+    subscription.subscriptionId !== undefined,
   );
   const { savedCard } = subscription;
   const changeCard = () => cards.current?.show();

@@ -35,7 +35,7 @@ export function UserBankCardsScreen({ route, navigation }: ScreenProps<'UserBank
   const { bottom } = useSafeAreaInsets();
   const { orderId, popCount = 1, returns = false } = route.params ?? {};
   const cards = useAppSelector(({ user }) => user.savedCards);
-  const { state, load } = useLoad('cards', (cb) => UserActions.onGetUserSavedCardsRequest({}, cb));
+  const { state, load } = useLoad('cards', (cb) => UserActions.onGetUserSavedCardsRequest({}, cb), cards.length > 0);
   const [savedId, setSavedId] = useState<number>();
   const { addCard, adding } = useAddCard((card) => setSavedId(card?.savedCardId));
   const [update, updating] = useSend(ZelProductActions.onUpdateOrderRequest);

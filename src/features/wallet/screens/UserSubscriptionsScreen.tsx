@@ -16,7 +16,11 @@ export function UserSubscriptionsScreen() {
   const { t } = useTranslation();
   const [tab, setTab] = useState<'active' | 'inactive'>('active');
   const subscriptions = useAppSelector(({ user }) => user.subscriptions);
-  const { state, load } = useLoad('subscriptions', (cb) => UserActions.onGetUserSubscriptionsRequest({}, cb));
+  const { state, load } = useLoad(
+    'subscriptions',
+    (cb) => UserActions.onGetUserSubscriptionsRequest({}, cb),
+    subscriptions.length > 0,
+  );
   const inTab = {
     active: subscriptions.filter((entry) => !hasExpired(entry)),
     inactive: subscriptions.filter(hasExpired),
