@@ -117,6 +117,9 @@ const membershipWorkers = workers(UserActions, {
   },
 });
 
+/** One after the other: a card that was just chosen is the one that pays. */
+const inTurn = { target: ({ subscriptionId }: { subscriptionId: number }) => subscriptionId };
+
 const walletWorkers = workers(UserActions, {
   onGetUserSubscriptionsRequest: ({ size = 20, page = 0 }, { signal }) =>
     apiClient.get<Page<SubscriptionDTO>>(
@@ -127,15 +130,22 @@ const walletWorkers = workers(UserActions, {
     apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}`, { signal }),
   onGetUserSubscriptionAndSyncRequest: ({ subscriptionId }, { signal }) =>
     apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}/sync`, { signal }),
-  onRenewUserSubscriptionRequest: ({ subscriptionId }) =>
-    apiClient.post<SubscriptionDTO>('/api/subscription/reactivate', { subscriptionId }),
-  onCancelUserSubscriptionRequest: ({ subscriptionId }) =>
-    apiClient.post<SubscriptionDTO>('/api/subscription/cancel', { subscriptionId }),
-  onUpdateUserSubscriptionRequest: ({ subscriptionId, savedCardId }) =>
-    apiClient.post<SubscriptionDTO>('/api/subscription/update', {
-      subscriptionId,
-      ...(savedCardId && { savedCard: { savedCardId } }),
-    }),
+  onRenewUserSubscriptionRequest: {
+    ...inTurn,
+    send: ({ subscriptionId }) => apiClient.post<SubscriptionDTO>('/api/subscription/reactivate', { subscriptionId }),
+  },
+  onCancelUserSubscriptionRequest: {
+    ...inTurn,
+    send: ({ subscriptionId }) => apiClient.post<SubscriptionDTO>('/api/subscription/cancel', { subscriptionId }),
+  },
+  onUpdateUserSubscriptionRequest: {
+    ...inTurn,
+    send: ({ subscriptionId, savedCardId }) =>
+      apiClient.post<SubscriptionDTO>('/api/subscription/update', {
+        subscriptionId,
+        ...(savedCardId && { savedCard: { savedCardId } }),
+      }),
+  },
   onGetUserSavedCardsRequest: (_, { signal }) => apiClient.get<Page<SavedCardDTO>>('/api/order/savedCards', { signal }),
   onSetCardSavedRequest: ({ checkoutId }) => apiClient.post<SavedCardDTO>('/api/order/cardSaved', { checkoutId }),
   onSelectUserSavedCardRequest: (card) => apiClient.post<SavedCardDTO>('/api/order/selectCard', card),

@@ -150,11 +150,15 @@ const userProductWorkers = workers(ZelProductActions, {
   },
 });
 
+/** One after the other: a card that was just chosen is the one that pays. */
+const inTurn = { target: ({ orderId }: { orderId: number }) => orderId };
+
 const orderWorkers = workers(ZelProductActions, {
   onAddProductOfferToOrderRequest: ({ productOfferId, quantity }) =>
     apiClient.post('/api/order/addToOrder', { productOffer: { productOfferId }, quantity }),
   onAddMultipleProductOffersToOrderRequest: (offers) => apiClient.post('/api/order/v3/addToOrder', offers),
   onUpdateOrderRequest: {
+    ...inTurn,
     send: ({ orderId, savedCardId, recipientEmail }) =>
       apiClient.post('/api/order/updateOrder', {
         orderId,
@@ -164,6 +168,7 @@ const orderWorkers = workers(ZelProductActions, {
     payload: orderOf,
   },
   onProcessOrderRequest: {
+    ...inTurn,
     send: ({ orderId }) => apiClient.post('/api/order/v1/processOrder', { orderId }),
     payload: orderOf,
   },
@@ -185,10 +190,12 @@ const orderWorkers = workers(ZelProductActions, {
       { signal },
     ),
   onCancelOrderRequest: {
+    ...inTurn,
     send: ({ orderId }) => apiClient.post('/api/order/cancelOrder', { orderId }),
     payload: (_, order) => order,
   },
   onAbortOrderRequest: {
+    ...inTurn,
     send: ({ orderId }) => apiClient.post('/api/order/abortOrder', { orderId }),
     payload: (_, order) => order,
   },
@@ -197,6 +204,7 @@ const orderWorkers = workers(ZelProductActions, {
     payload: (offers: [] | '') => listOf(offers),
   },
   onSetOrderPaidRequest: {
+    ...inTurn,
     send: ({ orderId }) => apiClient.post('/api/order/orderPayed', { orderId }),
     payload: orderOf,
   },
