@@ -59,3 +59,11 @@ test('a chat that the student has left on another device says that it is gone', 
   await page.getByRole('button', { name: 'Go back' }).click();
   await expect(entry).toBeHidden();
 });
+
+test('a new chat finds Märta Ström by her name without its dots', async ({ page, service }) => {
+  await signIn(page, service);
+  await page.getByRole('button', { name: 'Chat' }).click();
+  await page.getByRole('button', { name: 'New chat' }).click();
+  await page.getByRole('dialog').getByRole('textbox').fill('marta strom');
+  await expect(page.getByRole('checkbox', { name: 'Märta Ström' })).toBeVisible();
+});

@@ -46,9 +46,9 @@ export function StudentPicker({ chosen, onAdd, onRemove }: Props) {
   const row = (student: StudentSmallDTO) => (
     <SelectableBuddyRow buddy={student} selected={isChosen(student)} onPressBuddy={toggle} />
   );
-  // What was found narrows as the student types on, before the service answers.
+  // What was found narrows as the student types on. Once the service has answered it knows best: "strom" finds Ström.
   const found = (search.result ?? []).filter(
-    ({ id, fullName }) => id !== ownId && fullName?.toLowerCase().includes(typed),
+    ({ id, fullName }) => id !== ownId && (!search.loading || fullName?.toLowerCase().includes(typed)),
   );
 
   return (
