@@ -1,13 +1,21 @@
 import { useRef, useState } from 'react';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import type { AppNavigation } from '#/core/navigation/routes';
 import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { parseAntagningHtml } from './parseAntagningHtml';
 
+interface Options {
+  /** Of a screen that is there for this alone, and closes when it is done. */
+  navigation?: Pick<AppNavigation, 'isFocused' | 'goBack'>;
+  /** A page without courses is a failure; otherwise the service judges it. */
+  needsCourses?: boolean;
+}
+
 /** For screens that open the admissions portal's sheet themselves: sends the courses on, and closes the sheet. */
-export function usePortalSync(onSynced?: () => void) {
+export function usePortalSync({ navigation, needsCourses = false }: Options = {}) {
   const { t } = useTranslation();
   const slideUpRef = useRef<SlideUpHandle>(null);
   const [loadingMessage, setLoadingMessage] = useState('');
@@ -17,20 +25,20 @@ export function usePortalSync(onSynced?: () => void) {
     setLoadingMessage('');
     slideUpRef.current?.hide();
   };
-  const onFetchedHTML = (html: string) =>
-    sync(
-      { antagningInstitutions: parseAntagningHtml(html) },
-      {
-        onDone: () => {
-          close();
-          onSynced?.();
-        },
-        onFailed: () => {
-          close();
-          showAlert(t('onboarding.verify.verificationErrorTitle'), t('onboarding.verify.verificationErrorBody'));
-        },
-      },
-    );
+  const onDone = () => {
+    close();
+    // A student who has gone on meanwhile would lose the screen they are on.
+    if (navigation?.isFocused()) navigation.goBack();
+  };
+  const onFailed = () => {
+    close();
+    showAlert(t('onboarding.verify.verificationErrorTitle'), t('onboarding.verify.verificationErrorBody'));
+  };
+  const onFetchedHTML = (html: string) => {
+    const antagningInstitutions = parseAntagningHtml(html);
+    if (needsCourses && antagningInstitutions.length === 0) onFailed();
+    else sync({ antagningInstitutions }, { onDone, onFailed });
+  };
 
   return {
     openPortal: () => slideUpRef.current?.show(),

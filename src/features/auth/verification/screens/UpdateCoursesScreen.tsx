@@ -14,10 +14,7 @@ import { usePortalSync } from '../usePortalSync';
 export function UpdateCoursesScreen({ navigation }: ScreenProps<'UpdateCourses'>) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { openPortal, portal } = usePortalSync(() => {
-    // A student who has gone on meanwhile would lose the screen they are on.
-    if (navigation.isFocused()) navigation.goBack();
-  });
+  const { openPortal, portal } = usePortalSync({ navigation });
 
   return (
     <ScreenContainer darkMode paddingHorizontal={0} bottomPadding={false} style={styles.screen}>
