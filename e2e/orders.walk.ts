@@ -97,6 +97,24 @@ test('a cart says what is gone when its only product was taken off sale meanwhil
   await expect(page.getByText('Your shopping cart is empty')).toBeVisible();
 });
 
+test('a purchase that takes longer than its reservation says why it ends, and can begin again', async ({
+  page,
+  service,
+}) => {
+  const { orders } = service.world;
+  const offer = orders.offer(11)!;
+  orders.setQuantity(orders.cartFor(2, offer), offer, 1);
+  orders.reservedFor = 34_000;
+  await signIn(page, service, 'marta.strom@student.example');
+  await press(page, /Your shopping cart/);
+  await press(page, 'Start checkout');
+  await expect(page.getByRole('alertdialog')).toContainText('Your reservation has run out');
+  await press(page, 'OK');
+  await press(page, /Your shopping cart/);
+  await press(page, 'Start checkout');
+  await expect(page.getByRole('button', { name: 'Pay order' })).toBeVisible();
+});
+
 test('a card that is saved in the wallet shows there', async ({ page, service }) => {
   await signIn(page, service, 'marta.strom@student.example');
   await press(page, 'Menu');

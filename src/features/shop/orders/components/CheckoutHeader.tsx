@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { t } from '#/i18n';
+import { showAlert } from '#/platform/alert';
 import { ZelProductActions } from '../../actions';
 import { confirmLeave } from '../confirmLeave';
 import { isPaid } from '../productOrderSlice';
@@ -28,6 +30,11 @@ export function CheckoutHeader({ orderId, isBusy = false, close }: Props) {
     dispatch(ZelProductActions.onAbortOrderRequest({ orderId }));
     close();
   };
+  const onTimeout = () => {
+    if (hasLeft.current) return;
+    leave();
+    showAlert(t('general.text.info'), t('zelProduct.reservationEnded'));
+  };
   const onPressClose = () => {
     if (isBought) close();
     else confirmLeave(leave);
@@ -38,7 +45,7 @@ export function CheckoutHeader({ orderId, isBusy = false, close }: Props) {
       endDate={order?.expireDate}
       leftIsClose
       onPressHeaderLeft={isBusy ? undefined : onPressClose}
-      onTimeout={isBusy || isBought || !isFocused ? undefined : leave}
+      onTimeout={isBusy || isBought || !isFocused ? undefined : onTimeout}
     />
   );
 }
