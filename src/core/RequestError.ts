@@ -27,6 +27,11 @@ export class RequestError extends Error {
     return status >= 400 && status < 500;
   }
 
+  /** The service knows nothing of what it was asked about. */
+  get isGone() {
+    return this.responseStatus === 404 && !isWebPage(this.response?.data);
+  }
+
   /** The service's own code for the failure: its body, or the code inside it. */
   get responseCode(): unknown {
     const data = this.response?.data;

@@ -3,18 +3,15 @@ import { showAlert } from '#/platform/alert';
 import type { ApiResponse } from './apiClient';
 import { getWhole } from './getWhole';
 import { listOf } from './listOf';
-import { isWebPage, type RequestError } from './RequestError';
+import type { RequestError } from './RequestError';
 
 // A change whose answer was lost may have been made. Whoever is told that it failed tries again, and that must do no harm.
-
-/** The service itself says that it knows nothing of the record. */
-const isGone = ({ responseStatus, response }: RequestError) => responseStatus === 404 && !isWebPage(response?.data);
 
 /** Deletes something: what is gone already is deleted, and a try without an answer is made again at once. */
 export async function deleteOnce(send: () => Promise<ApiResponse<unknown>>): Promise<ApiResponse<unknown>> {
   const tryIt = () =>
     send().catch((error: RequestError) => {
-      if (!isGone(error)) throw error;
+      if (!error.isGone) throw error;
       return { status: 200, data: null };
     });
   return tryIt().catch((error: RequestError) => {

@@ -144,13 +144,19 @@ test('a chat stays read when the list was asked for before the service heard of 
   expect(run([page([{ ...unread, latestChatMessage: message(2) }])], state).chatGroups['CHAT-5'].seen).toBe(false);
 });
 
-const answered = (status: number) => new RequestError('', { status, data: null });
+const answered = (status: number, data = '') => new RequestError('', { status, data });
 
 test.each([
-  [404, []],
-  [500, ['CHAT-5']],
-])('a chat whose messages are answered with %s', (status, held) => {
-  const state = run([send('a'), refused('a'), ask(), ChatActions.onGetChatMessagesFailure(answered(status), CHAT)]);
+  [404, 'NOT_FOUND', []],
+  [404, '<html>A network that wants a sign-in first</html>', ['CHAT-5']],
+  [500, 'ERROR', ['CHAT-5']],
+])('a chat whose messages are answered with %s %s', (status, data, held) => {
+  const state = run([
+    send('a'),
+    refused('a'),
+    ask(),
+    ChatActions.onGetChatMessagesFailure(answered(status, data), CHAT),
+  ]);
   expect(Object.keys(state.chatGroups)).toEqual(held);
 });
 

@@ -152,7 +152,7 @@ export const chatReducer = createReducer(INITIAL_STATE, (builder) =>
     .addCase(ChatActions.onGetChatMessagesFailure, (state, { error, params }) => {
       delete state.loadingMessages[CHAT_ID(params)];
       // The chat is no more, or the student no longer in it.
-      if (error.responseStatus === 404) delete state.chatGroups[CHAT_ID(params)];
+      if (error.isGone) delete state.chatGroups[CHAT_ID(params)];
     })
     .addCase(ChatActions.onCreateChatMessageRequest, (state, { params }) =>
       changeMessages(state, params.chatGroup, (list) => written(list, params)),

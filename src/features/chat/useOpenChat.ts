@@ -19,7 +19,7 @@ type OnGone = (chatGroupId: number | null) => void;
 function enter(chatGroupId: number, onGone: OnGone) {
   dispatch(
     ChatActions.onGetChatMessagesRequest({ chatGroupId, page: 0 }, (error) =>
-      onGone(error?.responseStatus === 404 ? chatGroupId : null),
+      onGone(error?.isGone ? chatGroupId : null),
     ),
   );
 }

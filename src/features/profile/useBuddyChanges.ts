@@ -7,7 +7,7 @@ import { UserActions } from './actions';
 import type { BuddyRelation } from './types';
 
 /** The other student was quicker: took back what is being answered, or asked first. */
-const isOvertaken = (error: RequestError) => error.responseStatus === 404 || error.responseStatus === 409;
+const isOvertaken = (error: RequestError) => error.isGone || error.responseStatus === 409;
 
 /** All that one can do about being buddies with a student. */
 export function useBuddyChanges(studentId: number, relation: BuddyRelation | null | undefined) {
@@ -17,7 +17,7 @@ export function useBuddyChanges(studentId: number, relation: BuddyRelation | nul
   const showTruth = () =>
     dispatch(
       UserActions.onGetUserRequest({ userId: studentId }, (error) => {
-        if (error?.responseStatus === 404) showAlert(t('buddyButton.hasLeft'));
+        if (error?.isGone) showAlert(t('buddyButton.hasLeft'));
         else tellFailure(error);
       }),
     );

@@ -60,7 +60,7 @@ function EventPage({ zelEventId, scrollToTickets, goBack }: PageProps) {
   const ask = (cb: RequestCallback<unknown>) =>
     ZelEventActions.onGetZelEventRequest({ zelEventId }, (error, answer) => {
       setSettled(true);
-      setIsGone(error?.responseStatus === 404);
+      setIsGone(error?.isGone === true);
       const zelClubId = answer?.zelClub?.zelClubId;
       if (error || answer?.loggedInUserIsPromoter || answer?.membersExclusive === false || !zelClubId) cb(error);
       else dispatch(UserActions.onGetCurrentUserClubMembershipRequest({ zelClubId }, cb));
