@@ -1,5 +1,4 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import * as v from 'valibot';
@@ -17,14 +16,16 @@ interface Props {
   orderId: number;
   recipientEmail?: string;
   disabled: boolean;
+  /** The field is open: what stands in it does not count before it is saved. */
+  editing: boolean;
+  setEditing: (editing: boolean) => void;
 }
 
 const schema = v.object({ email: v.pipe(v.string(), v.trim(), v.email()) });
 
 /** The address for the suppliers' accounts and the receipt, and a field to change it. */
-export function CheckoutEmail({ orderId, recipientEmail, disabled }: Props) {
+export function CheckoutEmail({ orderId, recipientEmail, disabled, editing, setEditing }: Props) {
   const { t } = useTranslation();
-  const [editing, setEditing] = useState(false);
   const [update, updating] = useSend(ZelProductActions.onUpdateOrderRequest);
   const { control, handleSubmit, formState } = useForm({
     resolver: valibotResolver(schema),

@@ -45,6 +45,7 @@ export function BundlerCheckoutScreen({ route, navigation }: ScreenProps<'Bundle
   );
   const deal = useAppSelector(({ productOffer }) => productOffer.items[productOfferId ?? 0]);
   const [hasTried, setTried] = useState(false);
+  const [isChangingEmail, setChangingEmail] = useState(false);
 
   const thank = ({ orderItems = [], subscription }: OrderDTO) => {
     const subscriptionId = subscription?.subscriptionId;
@@ -104,7 +105,13 @@ export function BundlerCheckoutScreen({ route, navigation }: ScreenProps<'Bundle
               />
             </Box>
             <Box title={t('zelProduct.customerInformation')}>
-              <CheckoutEmail orderId={orderId} recipientEmail={order.recipientEmail} disabled={isBusy || isBought} />
+              <CheckoutEmail
+                orderId={orderId}
+                recipientEmail={order.recipientEmail}
+                disabled={isBusy || isBought}
+                editing={isChangingEmail}
+                setEditing={setChangingEmail}
+              />
               <CustomText fontStyle="italic">{t('subscription.ensureNoActiveSubscriptionWithMail')}</CustomText>
             </Box>
             <Box title={t('zelProduct.delivery')}>
@@ -139,7 +146,7 @@ export function BundlerCheckoutScreen({ route, navigation }: ScreenProps<'Bundle
             size="gigantic"
             text={t('general.actions.pay')}
             loading={isBusy}
-            disabled={!order || isBought}
+            disabled={!order || isBought || isChangingEmail}
             onPress={pay}
           />
         </BottomBar>
