@@ -77,7 +77,7 @@ test('what is done to a board picture is done to the one that was swiped to', as
   await expect(page.getByText('Min favorit').last()).toBeVisible();
   await expect(comment).toContainText('Half a com');
 
-  await service.testSwitch('next', { path: 'deleteInspiration', status: 500 });
+  await service.testSwitch('next', { path: 'deleteInspiration', status: 409 });
   for (const refused of [true, false]) {
     await button(page, 'More').click();
     await button(page, 'Delete image').click();
