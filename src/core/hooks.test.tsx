@@ -50,3 +50,13 @@ test('who has left the list is not counted any more, and nobody is skipped after
   await act(async () => pages().loadMore());
   expect(asked.at(-1)?.params).toEqual({ page: 0 });
 });
+
+test('what comes at the end of a list is no refresh of it', async () => {
+  const { pages, answer } = await drawMembers();
+  await answer([{ id: 1 }], { last: false, size: 1 });
+  await act(async () => pages().loadMore());
+  expect(pages()).toMatchObject({ refreshing: false, loadingMore: true });
+  await answer([{ id: 2 }], { number: 1 });
+  await act(async () => pages().refresh());
+  expect(pages()).toMatchObject({ refreshing: true, loadingMore: false });
+});

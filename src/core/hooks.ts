@@ -21,7 +21,10 @@ export interface Pages<Item> {
   items: Item[];
   /** The first page is on its way and there is nothing to show yet. */
   loading: boolean;
+  /** The first page is asked for anew, */
   refreshing: boolean;
+  /** or the next one for the first time. */
+  loadingMore: boolean;
   error: RequestError | null;
   isLast: boolean;
   total: number | undefined;
@@ -41,13 +44,14 @@ interface PagesState<Item> {
   loaded: number;
   page: number;
   size: number;
-  busy: boolean;
+  /** The page that is on its way. */
+  awaited: number | null;
   error: RequestError | null;
   isLast: boolean;
   total?: number;
 }
 
-const NOTHING_YET = { items: [], loaded: 0, page: -1, size: 1, busy: true, error: null, isLast: false };
+const NOTHING_YET = { items: [], loaded: 0, page: -1, size: 1, awaited: 0, error: null, isLast: false };
 
 type WithoutPage<Params> = Omit<Params, 'page'>;
 
@@ -62,17 +66,18 @@ export function usePages<Params extends { page?: number }, Item extends object>(
 ): Pages<Item> {
   const dispatch = useAppDispatch();
   const [state, setState] = useState<PagesState<Item>>(NOTHING_YET);
-  const { items, page, size, loaded, busy, error, isLast, total } = state;
+  const { items, page, size, loaded, awaited, error, isLast, total } = state;
+  const busy = awaited !== null;
   const key = JSON.stringify(params);
   const shown = useRef(key);
 
   const load = (wanted: number, asked = items) => {
-    setState((before) => ({ ...before, busy: true }));
+    setState((before) => ({ ...before, awaited: wanted }));
     dispatch(
       makeRequest(creator, { ...params, page: wanted }, (failed, data) => {
         if (shown.current !== key) return;
         setState((before) => {
-          if (!data) return { ...before, busy: false, error: failed };
+          if (!data) return { ...before, awaited: null, error: failed };
           // A request that gave way answers with the page that took its place.
           const number = data.number ?? wanted;
           const content = listOf(data.content);
@@ -86,7 +91,7 @@ export function usePages<Params extends { page?: number }, Item extends object>(
             loaded: all.length,
             page: number,
             size: data.size || Math.max(before.size, content.length),
-            busy: false,
+            awaited: null,
             error: null,
             isLast: data.last,
             total: data.totalElements,
@@ -106,7 +111,8 @@ export function usePages<Params extends { page?: number }, Item extends object>(
   return {
     items,
     loading: busy && items.length === 0,
-    refreshing: busy && items.length > 0,
+    refreshing: awaited === 0 && items.length > 0,
+    loadingMore: Boolean(awaited),
     error,
     isLast,
     total,

@@ -5,7 +5,7 @@ import { CustomText } from '#/components/text/CustomText';
 import type { Pages } from '#/core/hooks';
 
 interface Props {
-  pages: Pick<Pages<unknown>, 'refreshing' | 'isLast' | 'loadMore' | 'refresh'> & { error: unknown };
+  pages: Pick<Pages<unknown>, 'refreshing' | 'loadingMore' | 'isLast' | 'loadMore' | 'refresh'> & { error: unknown };
   /** How many entries the list shows. */
   count: number;
   /** What stands under the last entry, once there was more than one page. */
@@ -16,8 +16,8 @@ interface Props {
 
 /** Says under a list whether there is more of it. */
 export function PagesFooter({ pages, count, endText, pageSize = 20 }: Props) {
-  const { refreshing, error, isLast, loadMore, refresh } = pages;
-  if (refreshing) return isLast ? null : <ActivityIndicator style={styles.footer} />;
+  const { refreshing, loadingMore, error, isLast, loadMore, refresh } = pages;
+  if (refreshing || loadingMore) return isLast ? null : <ActivityIndicator style={styles.footer} />;
   if (error) {
     return (
       <View style={styles.footer}>

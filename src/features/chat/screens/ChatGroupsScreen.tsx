@@ -45,10 +45,14 @@ export function ChatGroupsScreen({ navigation }: ScreenProps<'ChatGroups'>) {
   const ownId = useAppSelector((state) => state.authentication.instance?.studentId);
   const search = useSearch((searchValue) => ask(ChatActions.onSearchChatGroupRequest, { searchValue }));
   const [isCreating, setCreating] = useState(false);
+  const [awaited, setAwaited] = useState(0);
   const groups = Object.values(chat.chatGroups);
   const isSearching = search.result !== null || search.failed;
 
-  const load = (page: number) => dispatch(ChatActions.onGetCurrentChatGroupsRequest({ page, size: PAGE_SIZE }));
+  const load = (page: number) => {
+    setAwaited(page);
+    dispatch(ChatActions.onGetCurrentChatGroupsRequest({ page, size: PAGE_SIZE }));
+  };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: at each return to the list
   useEffect(() => {
@@ -63,7 +67,8 @@ export function ChatGroupsScreen({ navigation }: ScreenProps<'ChatGroups'>) {
   const open = ({ chatGroupId, name }: ChatGroupDTO) =>
     navigation.push('Chat', { chatGroupId, name: name ?? '', fetchedChatMessages: false });
   const pages = {
-    refreshing: chat.isLoading && groups.length > 0,
+    refreshing: chat.isLoading && awaited === 0 && groups.length > 0,
+    loadingMore: chat.isLoading && awaited > 0,
     error: chat.failed,
     isLast: chat.last,
     loadMore: () => load(chat.page + 1),

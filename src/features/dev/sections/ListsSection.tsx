@@ -18,6 +18,7 @@ const pages: Pages<string> = {
   items: Array.from({ length: 25 }, (_, index) => `Åsa-Märta Öberg ${index + 1}`),
   loading: false,
   refreshing: false,
+  loadingMore: false,
   error: null,
   isLast: true,
   total: 25,
@@ -28,7 +29,7 @@ const pages: Pages<string> = {
 
 const STATES: Record<string, Partial<Pages<string>>> = {
   whole: {},
-  'next page': { isLast: false, refreshing: true },
+  'next page': { isLast: false, loadingMore: true },
   'next page failed': { isLast: false, error },
   'first page': { items: [], loading: true, refreshing: true },
   failed: { items: [], error },
