@@ -14,6 +14,7 @@ import { MEMBER_PARAMETERS_OBJECT } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import { useSend } from '#/core/useSend';
 import { ZelClubActions } from '#/features/clubs/actions';
+import { personOf } from '#/features/clubs/personOf';
 import type { MembershipReviewAnswer } from '#/features/clubs/types';
 import type { ZelMemberDTO } from '#/features/profile/types';
 import { useTranslation } from '#/i18n';
@@ -150,25 +151,24 @@ function ReviewForm({ closeModal, membershipRequest, onSuccess, onOutdated }: Fo
 }
 
 /** Who wants to become a member, of what, and what they have told the club. */
-function Applicant({ student, firstName, lastName, membershipOffer, ...answers }: ZelMemberDTO) {
+function Applicant(request: ZelMemberDTO) {
   const { t } = useTranslation();
+  const { membershipOffer } = request;
+  const { fullName, pictureUrl, primaryInstitution } = personOf(request);
   const asked = useAppSelector(
     ({ membership }) => membership.items[membershipOffer?.membershipOfferId ?? 0]?.memberParameters,
   );
-  // Whom the club has signed up itself need not have the app.
-  const name = student?.fullName ?? [firstName, lastName].filter(Boolean).join(' ');
-  const told: Partial<ZelMemberDTO> = { firstName, lastName, ...answers };
   const written = (field: ParameterField) => {
-    const value = String(told[field] ?? '');
+    const value = String(request[field] ?? '');
     return field === 'sex' && value in SEXES ? t(SEXES[value as keyof typeof SEXES]) : value;
   };
   return (
     <>
-      <Avatar size={100} pictureUrl={student?.pictureUrl} containerStyle={styles.centred} />
+      <Avatar size={100} pictureUrl={pictureUrl} containerStyle={styles.centred} />
       <CustomText accessibilityRole="header" bold size="huge" textAlign="center">
-        {name}
+        {fullName}
       </CustomText>
-      <CustomText textAlign="center">{student?.primaryInstitution?.institutionName}</CustomText>
+      <CustomText textAlign="center">{primaryInstitution?.institutionName}</CustomText>
       <CustomTextInput
         disabled
         header={t('becomeMember.selectedMembershipOffer')}
