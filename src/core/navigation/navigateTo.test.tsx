@@ -4,6 +4,7 @@ import { act } from 'react';
 import { drawPage } from '#/core/testing/drawPage';
 import { navigateToChatScreen, navigateToUser } from './navigateTo';
 import { getCurrentRoute, navigate, navigationRef, push } from './navigationRef';
+import { useAppNavigation } from './routes';
 import { returningRouter } from './stackRouter';
 
 const Main = createStackNavigator();
@@ -11,9 +12,15 @@ const Feed = createStackNavigator();
 const Chats = createStackNavigator();
 const Nothing = () => null;
 
+let fromFeed: ReturnType<typeof useAppNavigation>;
+function FeedScreen() {
+  fromFeed = useAppNavigation();
+  return null;
+}
+
 const FeedStack = () => (
   <Feed.Navigator UNSTABLE_router={returningRouter}>
-    <Feed.Screen name="Feed" component={Nothing} />
+    <Feed.Screen name="Feed" component={FeedScreen} />
     <Feed.Screen name="Profile" component={Nothing} />
   </Feed.Navigator>
 );
@@ -91,4 +98,12 @@ test('`navigate` returns to the open screen, whatever lies over it, and lays the
 test('only students and employers have a page', () => {
   open(() => navigateToUser({ id: 3, userType: 'ZEL_CLUB', fullName: 'Club' }));
   expect(front()).toBe('App Feed');
+});
+
+test('a screen opens once, however often it is asked for on the way', () => {
+  const openStudent = (userId: number) => () => fromFeed.push('Profile', { userId, name: 'Bo' });
+  open(openStudent(2), openStudent(2));
+  expect(front()).toBe('App Feed Profile');
+  open(openStudent(3));
+  expect(front()).toBe('App Feed Profile Profile');
 });

@@ -6,15 +6,25 @@ interface NavigatePayload {
   merge?: boolean;
 }
 
+const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other);
+
+/** A second tap, before the first has brought its screen to the front, asks for the same once more. */
+function isRepeated({ routes, index }: NavigationState, { type, source, payload }: NavigationAction) {
+  const top = routes[index];
+  const isCovered = source !== undefined && source !== top.key;
+  return type === 'PUSH' && isCovered && isSame(payload as object, { name: top.name, params: top.params });
+}
+
 /**
  * Lets `navigate` return to a screen that the stack already holds, with the new parameters laid over its own, from
- * every screen alike.
+ * every screen alike. What is pushed twice by hurried fingers opens once.
  */
 export function returningRouter<State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> {
   return {
     getStateForAction(state, action, options) {
+      if (isRepeated(state, action)) return state;
       if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
       const payload = action.payload as NavigatePayload;
       // What an inner navigator is to open stands for itself: an older link's screen must not mix with it.
