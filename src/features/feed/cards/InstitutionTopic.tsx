@@ -21,15 +21,17 @@ export function InstitutionTopic({ item: { object } }: { item: { object?: Instit
   return (
     <CardWithTab type="zelQuestions">
       <CardHeader user={student} text={t('institutionTopic.subtitle')} />
-      <Pressable
-        accessibilityRole="button"
-        onPress={() => navigation.push('University', { universityId: institutionId, name })}
-        style={styles.institution}
-      >
-        <Avatar pictureUrl={smallImageUrl} size={60} />
-        <CustomText bold>{name}</CustomText>
-      </Pressable>
       <View style={styles.question}>
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => navigation.push('University', { universityId: institutionId, name })}
+          style={styles.institution}
+        >
+          <Avatar pictureUrl={smallImageUrl} size={60} />
+          <CustomText bold textAlign="center">
+            {name}
+          </CustomText>
+        </Pressable>
         <CustomText size="huge" textAlign="center">
           {header}
         </CustomText>
@@ -51,10 +53,11 @@ export function InstitutionTopic({ item: { object } }: { item: { object?: Instit
 }
 
 const styles = StyleSheet.create({
-  institution: { alignItems: 'center', zIndex: 1, marginBottom: -10 },
+  institution: { alignItems: 'center', marginTop: -45, marginBottom: 5 },
   question: {
     minHeight: 110,
     justifyContent: 'center',
+    marginTop: 35,
     marginLeft: 43,
     paddingLeft: 50,
     padding: 15,
