@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BUTTON_SIZE } from '#/components/buttons/buttonTypes';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { CustomStripe } from '#/components/cards/CustomStripe';
-import { CustomImage } from '#/components/images/CustomImage';
+import { BasicImage } from '#/components/images/BasicImage';
 import { StatusText } from '#/components/status/StatusText';
 import { CustomText } from '#/components/text/CustomText';
 import { ReadMoreText } from '#/components/text/ReadMoreText';
@@ -77,7 +77,7 @@ export function ProductOfferTicket(props: Props) {
 
   return (
     <View style={styles.card}>
-      <CustomImage pictureUrl={eventImage?.default} resizeMode="cover" blurRadius={5} style={StyleSheet.absoluteFill} />
+      <BasicImage pictureUrl={eventImage?.default} resizeMode="cover" blurRadius={5} style={StyleSheet.absoluteFill} />
       <LinearGradient
         colors={['rgba(7, 152, 237, 0.4)', 'rgba(7, 152, 237, 0.85)']}
         style={[StyleSheet.absoluteFill, styles.veil]}
