@@ -25,34 +25,38 @@ export function ClubRow({ zelClubId, onlyFollow = false }: RowProps) {
   const tags = first ? [{ id: first.metadataId, label: t.dynamic(`general.metadata.${first.metadataId}`) }] : [];
   if (others.length > 0) tags.push({ id: -1, label: `+${others.length}` });
 
+  const opacity = visible ? 1 : 0.4;
+  const card = (
+    <Card contentStyle={styles.row}>
+      <Avatar pictureUrl={logo?.default} size={110} />
+      <View style={styles.texts}>
+        <CustomText bold size="large" numberOfLines={1}>
+          {zelClubName}
+        </CustomText>
+        {institution && (
+          <View style={styles.institution}>
+            <Avatar pictureUrl={institution.smallImageUrl} size={22} />
+            <CustomText numberOfLines={1} style={styles.institutionName}>
+              {institution.institutionName}
+            </CustomText>
+          </View>
+        )}
+        <MetadataList data={tags} />
+        <View style={styles.control}>
+          <ClubListActionButton zelClubId={zelClubId} onlyFollow={onlyFollow} />
+        </View>
+      </View>
+    </Card>
+  );
+  if (onlyFollow) return <View style={{ opacity }}>{card}</View>;
   return (
     <Pressable
-      accessibilityRole={onlyFollow ? undefined : 'link'}
+      accessibilityRole="link"
       accessibilityLabel={zelClubName}
-      disabled={onlyFollow}
       onPress={() => navigation.push('ZelClub', { name: zelClubName, zelClubId })}
-      style={{ opacity: visible ? 1 : 0.4 }}
+      style={{ opacity }}
     >
-      <Card contentStyle={styles.row}>
-        <Avatar pictureUrl={logo?.default} size={110} />
-        <View style={styles.texts}>
-          <CustomText bold size="large" numberOfLines={1}>
-            {zelClubName}
-          </CustomText>
-          {institution && (
-            <View style={styles.institution}>
-              <Avatar pictureUrl={institution.smallImageUrl} size={22} />
-              <CustomText numberOfLines={1} style={styles.institutionName}>
-                {institution.institutionName}
-              </CustomText>
-            </View>
-          )}
-          <MetadataList data={tags} />
-          <View style={styles.control}>
-            <ClubListActionButton zelClubId={zelClubId} onlyFollow={onlyFollow} />
-          </View>
-        </View>
-      </Card>
+      {card}
     </Pressable>
   );
 }
