@@ -1,8 +1,6 @@
-import { StatusBar } from 'expo-status-bar';
-import { View } from 'react-native';
-import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
+import { StyleSheet, View } from 'react-native';
 import { LoadStatus } from '#/components/status/LoadStatus';
-import { color } from '#/components/theme';
+import { color, constant } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { useLoad } from '#/core/useLoad';
 import { ZelClubActions } from '#/features/clubs/actions';
@@ -11,6 +9,7 @@ import { useTranslation } from '#/i18n';
 import { AuthenticationActions } from '../actions';
 import { BrandText } from '../components/BrandText';
 import { OnboardingActionButtonBar, useActionBarHeight } from '../components/OnboardingActionButtonBar';
+import { OnboardingBackground } from '../components/OnboardingBackground';
 import { StepIndicator } from '../components/StepIndicator';
 
 /** Clubs to follow before the app itself begins. */
@@ -23,16 +22,24 @@ export function SelectZelClubsScreen() {
     ZelClubActions.onGetRecommendedClubsRequest({ page: 0, size: 20 }, cb),
   );
   return (
-    <ZeltoraGradientWrapper style={{ flex: 1 }}>
-      <StatusBar style="light" />
+    <OnboardingBackground>
       <StepIndicator step={4} />
-      <BrandText fontSize={33}>{t('onboarding.recommendedZelClubsTitle')}</BrandText>
+      <BrandText fontSize={33} style={styles.title}>
+        {t('onboarding.recommendedZelClubsTitle')}
+      </BrandText>
       {clubs.length === 0 && state !== 'done' ? (
         <LoadStatus color={color.white} failed={state === 'failed'} onRetry={load} />
       ) : (
-        <ClubVerticalList list={clubs} onlyFollow footer={<View style={{ height: barHeight + 20 }} />} />
+        <View style={styles.clubs}>
+          <ClubVerticalList list={clubs} onlyFollow footer={<View style={{ height: barHeight + 20 }} />} />
+        </View>
       )}
       <OnboardingActionButtonBar onSubmit={() => dispatch(AuthenticationActions.onZelClubRecommendationSuccess())} />
-    </ZeltoraGradientWrapper>
+    </OnboardingBackground>
   );
 }
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 15, paddingBottom: 10 },
+  clubs: { flex: 1, paddingHorizontal: constant.SCREEN_PADDING },
+});
