@@ -18,6 +18,7 @@ export const hobbies = Object.entries(en.tagList)
     hobbyId: Number(id),
     hobbyName,
     image: `/media/hobby/${id}.svg`,
+    ...Object.fromEntries([1, 2, 3, 4].map((place) => [`exampleImgUrl${place}`, `/media/photo/${id}${place}.svg`])),
     description: hobbyName,
   }));
 
