@@ -7,11 +7,13 @@ import { getLanguage, setLanguage } from '#/i18n';
 import { ButtonsSection } from './sections/ButtonsSection';
 import { CardsSection } from './sections/CardsSection';
 import { EventsSection } from './sections/EventsSection';
+import { FeedSection } from './sections/FeedSection';
 import { FramesSection } from './sections/FramesSection';
 import { IconsSection } from './sections/IconsSection';
 import { InputsSection } from './sections/InputsSection';
 import { ListsSection } from './sections/ListsSection';
 import { PicturesSection } from './sections/PicturesSection';
+import { ScreensSection } from './sections/ScreensSection';
 import { ShopSection } from './sections/ShopSection';
 import { TextsSection } from './sections/TextsSection';
 import { TicketsSection } from './sections/TicketsSection';
@@ -26,9 +28,11 @@ const SECTIONS: Record<string, ComponentType> = {
   inputs: InputsSection,
   lists: ListsSection,
   icons: IconsSection,
+  feed: FeedSection,
   events: EventsSection,
   tickets: TicketsSection,
   shop: ShopSection,
+  screens: ScreensSection,
 };
 
 const asked = new URLSearchParams(globalThis.location?.search).get('gallery') ?? '';
