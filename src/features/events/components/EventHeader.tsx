@@ -28,7 +28,9 @@ export function EventHeader({ zelEventId, isLoaded, hasNoTickets }: Props) {
   const { loggedInUserIsPromoter, zelEventType, numberOfVoters, productOfferTicketIds } = event;
   const isElection = zelEventType === 'ELECTION';
   const countdown = useClock(() => eventCountdown(event));
-  const facts = { isLoaded, hasTicketOffers: Boolean(productOfferTicketIds?.length), countdown };
+  // Without the tickets themselves the event tells whether it has any: guests may be at the door already.
+  const hasTicketOffers = productOfferTicketIds ? productOfferTicketIds.length > 0 : Boolean(event.hasTickets);
+  const facts = { isLoaded, hasTicketOffers, countdown };
   const endDate = {
     TICKET_SALE_START: event.newestTicketDate,
     VOTE_START: event.electionDate,
