@@ -64,10 +64,13 @@ test('a club tells who has bought something from it', async () => {
   expect((await other.get('/api/zelClub/1')).data.loggedInUserHasUserProducts).toBe(false);
 });
 
-test('a locked offer opens to its code', async () => {
+test.each([
+  ['typed', 9, { productCode: 'bal1' }],
+  ['scanned', 17, { qrCode: 'ZELTORA-17' }],
+])('a locked offer opens to its %s code', async (_, offerId, code) => {
   const buyer = await app.signIn(1);
-  expect((await add(buyer, 9)).status).toBe(403);
-  expect((await add(buyer, 9, 1, { productCode: 'bal1' })).status).toBe(200);
+  expect((await add(buyer, offerId)).status).toBe(403);
+  expect((await add(buyer, offerId, 1, code)).status).toBe(200);
 });
 
 test('a reservation that runs out gives its tickets back', async () => {

@@ -42,7 +42,7 @@ export function orderRoutes({ get, post }: Router) {
     const before = order.lines.find(({ offerId }) => offerId === offer.id)?.quantity ?? 0;
     const isLocked = before === 0 && quantity > 0;
     if (isLocked && offer.productCode && !world.shop.isCodeOf(offer, productCode)) throw forbidden();
-    if (isLocked && offer.hasQrCode && !world.shop.isQrCodeOf(offer, qrCode)) throw forbidden();
+    if (isLocked && offer.hasQrCode && world.shop.qrCodeOf(offer) !== qrCode) throw forbidden();
     world.orders.setQuantity(order, offer, Math.max(0, quantity));
     return order;
   }

@@ -137,7 +137,7 @@ export function ownedRoutes({ get, post }: Router) {
   });
   post('/api/product/verifyQrCode', v.object({ productOfferId: id, qrCode: text }), ({ world, body }) => {
     const offer = findById(world.shop.offers, body.productOfferId);
-    if (!world.shop.isQrCodeOf(offer, body.qrCode)) throw badRequest('CODE');
+    if (world.shop.qrCodeOf(offer) !== body.qrCode) throw badRequest('CODE');
   });
 
   const submitted = v.array(

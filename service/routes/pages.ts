@@ -7,7 +7,6 @@ const PAGES: [path: string, title: string][] = [
   ['/instagram', 'Instagram'],
   ['/app-store', 'App Store'],
   ['/play-store', 'Google Play'],
-  ['/club-portal', 'Föreningsportalen'],
   ['/course/:code', 'Kursens egen sida'],
   ['/compare/jamfor-utbildning', 'Jämför utbildningar'],
 ];
@@ -23,6 +22,18 @@ export function pageRoutes({ open }: Router) {
         <a href="${escapeHtml(phoneLink)}">Öppna appen på den här telefonen</a></article>`,
     );
     return standInPage('Mail', mails.join('') || '<p>Inga mail än. De kommer hit när någon ber om en länk.</p>');
+  });
+
+  open.get('/club-portal', ({ world, reply }) => {
+    reply.type('text/html; charset=utf-8').header('cache-control', 'no-store');
+    const codes = world.shop.offers.flatMap((offer) => {
+      const code = world.shop.qrCodeOf(offer);
+      return code ? `<tr><td>${escapeHtml(offer.label)}</td><td>${code}</td></tr>` : [];
+    });
+    return standInPage(
+      'Föreningsportalen',
+      `<h2>QR-koder som låser upp biljetter</h2><table>${codes.join('')}</table>`,
+    );
   });
 
   // Links that people share from the app lead back into it.

@@ -359,7 +359,7 @@ export class Shop extends Area {
   isCodeOf = ({ productCode }: Offer, given = '') => productCode?.toUpperCase() === given.trim().toUpperCase();
 
   /** Organisers hang it up where the right people pass. */
-  isQrCodeOf = ({ id, hasQrCode }: Offer, given = '') => hasQrCode === true && given === `ZELTORA-${id}`;
+  qrCodeOf = ({ id, hasQrCode }: Offer) => (hasQrCode ? `ZELTORA-${id}` : undefined);
 
   isDeal = ({ entityType }: Seller) => entityType === OUR_OWN;
 
