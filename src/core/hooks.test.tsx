@@ -2,6 +2,7 @@ import { act } from 'react';
 import { Provider } from 'react-redux';
 import { type RequestAction, request } from './actions';
 import { type Page, type Pages, usePages } from './hooks';
+import { RequestError } from './RequestError';
 import { drawPage } from './testing/drawPage';
 
 interface Entry {
@@ -59,4 +60,13 @@ test('what comes at the end of a list is no refresh of it', async () => {
   await answer([{ id: 2 }], { number: 1 });
   await act(async () => pages().refresh());
   expect(pages()).toMatchObject({ refreshing: true, loadingMore: false });
+});
+
+test('a refresh that failed is tried again as one, and not by reading on', async () => {
+  const { pages, answer, asked } = await drawMembers();
+  await answer([{ id: 1 }], { last: false, size: 1 });
+  await act(async () => pages().refresh());
+  await act(async () => asked.at(-1)?.cb?.(new RequestError('offline')));
+  await act(async () => pages().loadMore());
+  expect(asked.at(-1)?.params).toEqual({ page: 0 });
 });

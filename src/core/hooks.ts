@@ -77,7 +77,8 @@ export function usePages<Params extends { page?: number }, Item extends object>(
       makeRequest(creator, { ...params, page: wanted }, (failed, data) => {
         if (shown.current !== key) return;
         setState((before) => {
-          if (!data) return { ...before, awaited: null, error: failed };
+          // After a refresh that failed the next try is one too: more below would make what is above look fresh.
+          if (!data) return { ...before, awaited: null, error: failed, page: wanted === 0 ? -1 : before.page };
           // A request that gave way answers with the page that took its place.
           const number = data.number ?? wanted;
           const content = listOf(data.content);

@@ -71,7 +71,7 @@ export function ChatGroupsScreen({ navigation }: ScreenProps<'ChatGroups'>) {
     loadingMore: chat.isLoading && awaited > 0,
     error: chat.failed,
     isLast: chat.last,
-    loadMore: () => load(chat.page + 1),
+    loadMore: () => load(chat.failed ? awaited : chat.page + 1),
     refresh: () => load(0),
   };
 
