@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AvatarWithBorder } from '#/components/avatars/AvatarWithBorder';
-import { CustomImage } from '#/components/images/CustomImage';
+import { BasicImage } from '#/components/images/BasicImage';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
@@ -24,7 +24,7 @@ export function OfferCover({ offer, showClubLogo, touchDisabled, height = WINDOW
   const { zelClubId = 0, zelClubName, logo } = offer?.zelClub ?? {};
   return (
     <View style={[styles.frame, { height }]}>
-      <CustomImage pictureUrl={offer?.logo?.default} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      <BasicImage pictureUrl={offer?.logo?.default} resizeMode="cover" style={StyleSheet.absoluteFill} />
       <View style={styles.veil}>
         <View style={styles.row}>
           {showClubLogo && (
