@@ -46,6 +46,7 @@ export function PreviewDynamicInfoSlideUp({ slideUpRef, dynamicInfo = {}, showAd
               preview
               multiSelect={questionType === 'MULTI_CHOICE'}
               header={questionText || '-'}
+              sliderHeader={questionText}
               placeholder={t(
                 questionType === 'ONE_CHOICE'
                   ? 'ticket.edit.answerTypeSingleChoice'
