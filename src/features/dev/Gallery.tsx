@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { emitter } from '#/core/emitter';
+import { navigationRef } from '#/core/navigation/navigationRef';
 import { AddInspirationScreen } from '#/features/auth/screens/AddInspirationScreen';
 import { SelectZelClubsScreen } from '#/features/auth/screens/SelectZelClubsScreen';
 import { hideSplash } from '#/platform/splash';
@@ -19,7 +20,7 @@ export default function Gallery() {
     hideSplash();
   }, []);
   return (
-    <NavigationContainer documentTitle={{ formatter: () => 'Kit' }} onUnhandledAction={sayWhereTo}>
+    <NavigationContainer ref={navigationRef} documentTitle={{ formatter: () => 'Kit' }} onUnhandledAction={sayWhereTo}>
       <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
         <Stack.Screen name="Gallery" component={GalleryScreen} />
         <Stack.Screen name="SelectZelClubs" component={SelectZelClubsScreen} />

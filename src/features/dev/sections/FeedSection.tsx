@@ -7,7 +7,14 @@ import { InstitutionTopic } from '#/features/feed/cards/InstitutionTopic';
 import { InviteCodes } from '#/features/feed/cards/InviteCodes';
 import { UserActions } from '#/features/profile/actions';
 
-const student = { id: 2, studentId: 2, firstName: 'Märta', lastName: 'Ström', fullName: 'Märta Ström' };
+const student = {
+  id: 2,
+  studentId: 2,
+  firstName: 'Märta',
+  lastName: 'Ström',
+  fullName: 'Märta Ström',
+  userType: 'STUDENT',
+};
 const institution = { id: 1, institutionName: 'Högskolan i Östra Mälardalen' };
 const courses = [
   { id: 1, titleSv: 'Hållfasthetslära och maskinelement, fortsättningskurs', courseCode: 'MHÅ204', institution },
