@@ -80,3 +80,20 @@ test('a promoter sells a ticket with questions, which its buyers answer', async 
     answers: [{ choiceAnswers: [{}] }, { textAnswer: 'Nötter' }],
   });
 });
+
+test('a ticket behind a QR code is sold to whoever has scanned it', async ({ page, service }) => {
+  const scan = async (code: string) => {
+    await button(page, 'Unlock').click();
+    await page.getByRole('textbox', { name: 'Text of the QR code' }).fill(code);
+    await button(page, 'Use code').click();
+  };
+  await signIn(page, service, 'marta.strom@student.example');
+  await page.goto('/?link=zeltora://SingleZelEvent/2');
+  await button(page, 'Buy ticket').click();
+  await button(page, 'Buy ticket: Jobbare').click();
+  await scan('ZELTORA-9');
+  await button(page, 'OK').click();
+  await scan('ZELTORA-17');
+  for (const name of ['One more', 'Add to cart', 'Start checkout']) await button(page, name).click();
+  await expect(page.getByText('Thanks for your purchase!')).toBeVisible();
+});
