@@ -152,12 +152,10 @@ export class Orders extends Area {
   /** A cart that changes is no longer the one that was reserved. */
   setQuantity(order: Order, offer: Offer, quantity: number) {
     this.release(order);
-    const others = order.lines.filter(({ offerId }) => offerId !== offer.id);
-    const line = order.lines.find(({ offerId }) => offerId === offer.id) ?? {
-      id: this.world.nextId(),
-      offerId: offer.id,
-    };
-    order.lines = quantity > 0 ? [...others, { ...line, quantity, declined: undefined }] : others;
+    const line = order.lines.find(({ offerId }) => offerId === offer.id);
+    if (line) Object.assign(line, { quantity, declined: undefined });
+    else order.lines.push({ id: this.world.nextId(), offerId: offer.id, quantity });
+    order.lines = order.lines.filter((entry) => entry.quantity > 0);
   }
 
   release(order: Order) {
