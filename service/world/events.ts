@@ -53,7 +53,7 @@ const EVENTS: Entry[] = [
   ['Maskerad', 'Källaren', { clubId: 1, ...evening(-20) }],
   ['Kvällskonsert', 'Domkyrkan', { clubId: 1, visible: false }],
   ['Stor frukost', '', { clubId: 1, visible: false, description: '' }],
-  ['Korens middag', 'Nationshuset', { clubId: 2, membersExclusive: true, ...evening(5) }],
+  ['Körens middag', 'Nationshuset', { clubId: 2, membersExclusive: true, ...evening(5) }],
   [
     'Lunchföreläsning: så bygger vi vindkraft som håller i hundra år, med frågestund och smörgås',
     'Hörsal 2 och www.example.com/direkt',

@@ -123,7 +123,7 @@ export const programs: Program[] = institutions.flatMap(({ id: institutionId }, 
     id: place * PROGRAMS.length + index + 1,
     titleSv,
     titleEn,
-    programCode: `${institutionId}-${index + 1}`,
+    programCode: `ZP${institutionId * 100 + index + 1}`,
     institutionId,
   })),
 );
