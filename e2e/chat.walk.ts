@@ -67,3 +67,16 @@ test('a new chat finds Märta Ström by her name without its dots', async ({ pag
   await page.getByRole('dialog').getByRole('textbox').fill('marta strom');
   await expect(page.getByRole('checkbox', { name: 'Märta Ström' })).toBeVisible();
 });
+
+test('a chat that was open when the app was put away counts as read', async ({ page, service }) => {
+  const { chat } = service.world;
+  await signIn(page, service);
+  await page.getByRole('button', { name: 'Chat', exact: true }).click();
+  await page.getByRole('button', { name: /^Märta Ström/ }).click();
+  await expect(page.getByText('Perfekt, vi ses där.').last()).toBeVisible();
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await expect.poll(() => chat.groups.some(({ unreadStudentIds }) => unreadStudentIds.includes(1))).toBe(false);
+});

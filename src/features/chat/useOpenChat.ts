@@ -52,7 +52,7 @@ function receive(chatGroupId: number, frame: Frame) {
   }
 }
 
-/** Keeps the open chat live, and marks it read when it is left. Says how the connection stands, and the chat. */
+/** Keeps the open chat live, and marks it read when it or the app is left. Says how the connection stands, and the chat. */
 export function useOpenChat(chatGroupId: number) {
   const { t } = useTranslation();
   const isFocused = useIsFocused();
@@ -65,8 +65,13 @@ export function useOpenChat(chatGroupId: number) {
   useEffect(() => {
     if (!isFocused) return;
     enter(chatGroupId, setGoneId);
-    return () => leave(chatGroupId);
   }, [isFocused, chatGroupId]);
+
+  // Whoever puts the app away has read the chat too, and may not come back to leave it.
+  useEffect(() => {
+    if (!isFocused || !isInFront) return;
+    return () => leave(chatGroupId);
+  }, [isFocused, isInFront, chatGroupId]);
 
   // Other screens on top of the chat don't end it.
   useEffect(() => {
