@@ -82,21 +82,23 @@ test('what was created at the first try does not know of changes made since, and
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
-test.each<[string, (RequestError | null)[], boolean]>([
+test.each<[string, (RequestError | null)[], isDeleted: boolean, isLeaving?: boolean]>([
   ['its answer was lost', [lost(), answer(404)], true],
   ['the service broke down over it', [answer(500), null], true],
   ['somebody else has deleted it', [answer(404, { code: 'NOT_FOUND' })], true],
   ['nothing gets through', [lost(), lost()], false],
   ['it may not go', [answer(409)], false],
+  ['who has left by it may not ask again', [lost(), answer(403)], true, true],
+  ['somebody may not do it at all', [answer(403)], false, true],
   ['another page stands in for the service', [answer(404, '<html>Not found</html>')], false],
-])('when %s', async (_, outcomes, isDeleted) => {
+])('when %s', async (_, outcomes, isDeleted, isLeaving = false) => {
   const send = jest.fn(async () => {
     const error = outcomes.shift();
     if (error) throw error;
     return { status: 200, data: null };
   });
   expect(
-    await deleteOnce(send).then(
+    await deleteOnce(send, isLeaving).then(
       () => true,
       () => false,
     ),

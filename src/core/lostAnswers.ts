@@ -7,16 +7,22 @@ import type { RequestError } from './RequestError';
 
 // A change whose answer was lost may have been made. Whoever is told that it failed tries again, and that must do no harm.
 
-/** Deletes something: what is gone already is deleted, and a try without an answer is made again at once. */
-export async function deleteOnce(send: () => Promise<ApiResponse<unknown>>): Promise<ApiResponse<unknown>> {
-  const tryIt = () =>
+/**
+ * Deletes something: what is gone already is deleted, and a try without an answer is made again at once. Who takes
+ * themselves out of something may not ask a second time once the first has done it.
+ */
+export async function deleteOnce(
+  send: () => Promise<ApiResponse<unknown>>,
+  isLeaving = false,
+): Promise<ApiResponse<unknown>> {
+  const tryIt = (isDone: (error: RequestError) => boolean) =>
     send().catch((error: RequestError) => {
-      if (!error.isGone) throw error;
+      if (!isDone(error)) throw error;
       return { status: 200, data: null };
     });
-  return tryIt().catch((error: RequestError) => {
+  return tryIt(({ isGone }) => isGone).catch((error: RequestError) => {
     if (error.isFinal) throw error;
-    return tryIt();
+    return tryIt(({ isGone, responseStatus }) => isGone || (isLeaving && responseStatus === 403));
   });
 }
 

@@ -81,8 +81,11 @@ export const clubWorkers = workers(ZelClubActions, {
     target: ({ zelClubId }) => zelClubId,
   },
   onRemoveZelClubOwnerRequest: {
-    send: ({ zelClubId, studentId }) =>
-      deleteOnce(() => apiClient.delete(url`/api/zelClub/${zelClubId}/removeZelClubUser`, { data: { studentId } })),
+    send: ({ zelClubId, studentId, loggedInUserIsZelClubUser: stays }) =>
+      deleteOnce(
+        () => apiClient.delete(url`/api/zelClub/${zelClubId}/removeZelClubUser`, { data: { studentId } }),
+        !stays,
+      ),
     target: ({ zelClubId }) => zelClubId,
   },
   onUpdateZelClubUserRequest: ({ role, fromDate, toDate, zelClubUserId, addToPortfolio }) =>

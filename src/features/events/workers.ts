@@ -75,9 +75,10 @@ export const eventWorkers = workers(ZelEventActions, {
     target: ({ zelEventId }) => zelEventId,
   },
   onRemoveZelEventPromoterRequest: {
-    send: ({ zelEventId, studentId }) =>
-      deleteOnce(() =>
-        apiClient.delete(url`/api/zelClub/zelEvent/${zelEventId}/deletePromoters`, { data: [{ studentId }] }),
+    send: ({ zelEventId, studentId, loggedInUserIsPromoter: stays = true }) =>
+      deleteOnce(
+        () => apiClient.delete(url`/api/zelClub/zelEvent/${zelEventId}/deletePromoters`, { data: [{ studentId }] }),
+        !stays,
       ),
     target: ({ zelEventId }) => zelEventId,
   },
