@@ -32,6 +32,11 @@ export class RequestError extends Error {
     return this.responseStatus === 404 && !isWebPage(this.response?.data);
   }
 
+  /** The service keeps what it was asked about from this student, or does so now. */
+  get isForbidden() {
+    return this.responseStatus === 403 && !isWebPage(this.response?.data);
+  }
+
   /** The service's own code for the failure: its body, or the code inside it. */
   get responseCode(): unknown {
     const data = this.response?.data;

@@ -22,7 +22,7 @@ export async function deleteOnce(
     });
   return tryIt(({ isGone }) => isGone).catch((error: RequestError) => {
     if (error.isFinal) throw error;
-    return tryIt(({ isGone, responseStatus }) => isGone || (isLeaving && responseStatus === 403));
+    return tryIt(({ isGone, isForbidden }) => isGone || (isLeaving && isForbidden));
   });
 }
 

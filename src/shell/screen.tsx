@@ -15,7 +15,7 @@ interface ScreenProps {
   navigation?: AppNavigation;
 }
 
-/** A screen whose code comes with the app's own. It runs when the screen is first drawn, so a start pays for its own. */
+/** A screen whose code comes with the app's own. It runs when the screen is first drawn: a start pays for the one it shows. */
 export const firstScreen = (get: () => Screen): Screen =>
   function FirstScreen(props: ScreenProps) {
     return <GuardedScreen of={get()} props={props} />;

@@ -161,20 +161,24 @@ test.each([
 });
 
 test.each([
-  [403, true, true],
-  [404, true, true],
-  [500, true, false],
-  [403, false, false],
-])('%s on taking somebody out of a chat, oneself: %s, counts as done: %s', async (status, currentUserLeft, isDone) => {
-  jest.spyOn(apiClient, 'delete').mockRejectedValue(answered(status));
-  const worker = chatWorkers.find(({ type }) => type === ChatActions.onDeleteChatGroupParticipantsRequest.type);
-  const change = { ...CHAT, chatGroupParticipants: [], currentUserLeft };
-  const outcome = worker?.send(change, {} as never).then(
-    () => true,
-    () => false,
-  );
-  expect(await outcome).toBe(isDone);
-});
+  [403, '', true, true],
+  [404, '', true, true],
+  [403, '<html>A network that wants a sign-in first</html>', true, false],
+  [500, '', true, false],
+  [403, '', false, false],
+])(
+  '%s %s on taking somebody out of a chat, oneself: %s, counts as done: %s',
+  async (status, data, currentUserLeft, isDone) => {
+    jest.spyOn(apiClient, 'delete').mockRejectedValue(answered(status, data));
+    const worker = chatWorkers.find(({ type }) => type === ChatActions.onDeleteChatGroupParticipantsRequest.type);
+    const change = { ...CHAT, chatGroupParticipants: [], currentUserLeft };
+    const outcome = worker?.send(change, {} as never).then(
+      () => true,
+      () => false,
+    );
+    expect(await outcome).toBe(isDone);
+  },
+);
 
 test('a new start keeps the newest messages, and older ones can be read again', () => {
   const read = run([answer(messages(130, 1)), answer([], 1)]);

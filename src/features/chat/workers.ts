@@ -28,10 +28,9 @@ async function removeParticipants({
   try {
     return await apiClient.delete('/api/chatGroup/deleteChatGroupParticipants', { data: change });
   } catch (error) {
-    const status = error instanceof RequestError ? error.responseStatus : undefined;
-    if (currentUserLeft && (status === 403 || status === 404))
-      return { status, data: { chatGroupId: change.chatGroupId } };
-    throw error;
+    const isOut = error instanceof RequestError && (error.isForbidden || error.isGone);
+    if (!currentUserLeft || !isOut) throw error;
+    return { status: 200, data: { chatGroupId: change.chatGroupId } };
   }
 }
 
