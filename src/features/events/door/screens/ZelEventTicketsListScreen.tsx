@@ -4,8 +4,8 @@ import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { color } from '#/components/theme';
 import { useBottomPadding } from '#/core/navigation/navigateTo';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { GuestList } from '../components/GuestList';
-import { GuestListStart } from '../components/GuestListStart';
+import { GuestListTicketTypeStep } from '../components/GuestListTicketTypeStep';
+import { GuestListView } from '../components/GuestListView';
 
 /** The promoters' list at the door: first which tickets are on it, then the guests. */
 export function ZelEventTicketsListScreen({ route, navigation }: ScreenProps<'ZelEventTicketsList'>) {
@@ -16,9 +16,9 @@ export function ZelEventTicketsListScreen({ route, navigation }: ScreenProps<'Ze
     <ScreenContainer paddingHorizontal={0} bottomPadding={useScreenPadding} style={styles.screen}>
       <View style={[styles.page, { paddingBottom: addedPadding }]}>
         {ticketTypes ? (
-          <GuestList zelEventId={zelEventId} ticketTypes={ticketTypes} />
+          <GuestListView zelEventId={zelEventId} ticketTypes={ticketTypes} />
         ) : (
-          <GuestListStart zelEventId={zelEventId} onStart={setTicketTypes} />
+          <GuestListTicketTypeStep zelEventId={zelEventId} onStart={setTicketTypes} />
         )}
       </View>
     </ScreenContainer>

@@ -15,7 +15,7 @@ interface Props extends Omit<Parameters<typeof useCheckIn>[1], 'ticket'> {
 }
 
 /** A guest's ticket, with a stub to tear off at the door. */
-export function GuestTicket({ ticket: listed, ...door }: Props) {
+export function GuestListTicketRow({ ticket: listed, ...door }: Props) {
   const { t } = useTranslation();
   const ticket = useAppSelector(({ productItem }) => productItem.items[listed.userProductId]) ?? listed;
   const label = useAppSelector(

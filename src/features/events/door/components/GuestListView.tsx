@@ -14,7 +14,7 @@ import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { GUEST_STATUSES, type GuestTab } from '../guests';
 import { useGuestCounts } from '../useGuestCounts';
-import { GUEST_TICKET_STEP, GuestTicket } from './GuestTicket';
+import { GUEST_TICKET_STEP, GuestListTicketRow } from './GuestListTicketRow';
 
 const EMPTY = { expected: 'ticket.noTicketsToCheckIn', inside: 'zelEventTicketsListScren.nobodyInside' } as const;
 
@@ -25,7 +25,7 @@ interface Props {
 }
 
 /** Everybody with a ticket: those who are still to come, and those who are inside. */
-export function GuestList({ zelEventId, ticketTypes }: Props) {
+export function GuestListView({ zelEventId, ticketTypes }: Props) {
   const { t } = useTranslation();
   const push = usePushOnce();
   const [tab, setTab] = useState<GuestTab>('expected');
@@ -88,7 +88,7 @@ export function GuestList({ zelEventId, ticketTypes }: Props) {
         getItemLayout={(_, index) => ({ length: GUEST_TICKET_STEP, offset: GUEST_TICKET_STEP * index, index })}
         keyExtractor={({ userProductId }) => String(userProductId)}
         renderItem={({ item }) => (
-          <GuestTicket ticket={item} productOfferIds={ticketTypes} onLetIn={letIn} onOutdated={reload} />
+          <GuestListTicketRow ticket={item} productOfferIds={ticketTypes} onLetIn={letIn} onOutdated={reload} />
         )}
         empty={t(text ? 'general.emptyListMessage.search' : EMPTY[tab])}
         style={styles.list}

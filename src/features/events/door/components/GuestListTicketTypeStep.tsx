@@ -17,7 +17,7 @@ interface Props {
 }
 
 /** Which tickets let one in. */
-export function GuestListStart({ zelEventId, onStart }: Props) {
+export function GuestListTicketTypeStep({ zelEventId, onStart }: Props) {
   const { t } = useTranslation();
   const [chosen, setChosen] = useState<number[]>([]);
   const ids = useAppSelector(({ zelEvent }) => zelEvent.items[zelEventId]?.productOfferTicketIds) ?? NONE;
