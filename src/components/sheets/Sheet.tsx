@@ -101,7 +101,10 @@ function OpenSheet({
 
   // Before the first drawing, so that what the caller resets is never seen.
   const tellOpen = useEffectEvent(() => onOpen?.());
-  useLayoutEffect(() => tellOpen(), []);
+  useLayoutEffect(() => {
+    // What the caller returns is no clean-up.
+    tellOpen();
+  }, []);
 
   const pull = Gesture.Pan()
     .enabled(gestureEnabled && closable)
