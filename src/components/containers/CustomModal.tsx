@@ -4,6 +4,7 @@ import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, SafeAreaView } from 'react-native-safe-area-context';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
 import { color } from '#/components/theme';
+import { ApartFromLists } from './ApartFromLists';
 
 interface Props extends Pick<ModalProps, 'animationType' | 'onShow'> {
   visible?: boolean;
@@ -43,7 +44,9 @@ export function CustomModal({
   );
   return (
     <Modal transparent visible={visible} animationType={animationType} onShow={onShow} onRequestClose={onClose}>
-      {zeltoraBackground ? <ZeltoraGradientWrapper style={styles.area}>{content}</ZeltoraGradientWrapper> : content}
+      <ApartFromLists>
+        {zeltoraBackground ? <ZeltoraGradientWrapper style={styles.area}>{content}</ZeltoraGradientWrapper> : content}
+      </ApartFromLists>
     </Modal>
   );
 }

@@ -11,6 +11,7 @@ import {
 import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { ApartFromLists } from '#/components/containers/ApartFromLists';
 import { color } from '#/components/theme';
 import { WINDOW_HEIGHT, WINDOW_INSET_TOP } from '#/core/constants';
 import { SheetLayer } from './SheetLayer';
@@ -135,7 +136,9 @@ function OpenSheet({
               </View>
             </GestureDetector>
           )}
-          <View style={[styles.body, { height }]}>{children}</View>
+          <View style={[styles.body, { height }]}>
+            <ApartFromLists>{children}</ApartFromLists>
+          </View>
         </Animated.View>
       </KeyboardAvoidingView>
     </SheetLayer>
