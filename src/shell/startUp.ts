@@ -6,6 +6,7 @@ import { renewSignIn } from '#/features/auth/renewSignIn';
 import { takeOutRecords } from '#/features/feed/takeOutRecords';
 import { initLanguage } from '#/i18n';
 import { initCrashReports } from '#/platform/crashReports';
+import { keepDrawingLists } from '#/platform/listDrawing';
 import { keepSplash } from '#/platform/splash';
 import { rootWorkers } from './rootWorkers';
 import { followSession } from './session';
@@ -14,6 +15,7 @@ import { rootReducers } from './slices';
 /** All that must be there before the first screen: the language, and the state that the last run left. */
 export async function startUp(): Promise<AppStore> {
   keepSplash();
+  keepDrawingLists();
   initCrashReports();
   const reducer = createRootReducer(rootReducers);
   const [state] = await Promise.all([restoreState(reducer), initLanguage()]);

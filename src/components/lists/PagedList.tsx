@@ -73,6 +73,8 @@ export function PagedList<Item>({
       keyboardShouldPersistTaps="handled"
       ItemSeparatorComponent={separator === true ? Separator : separator || null}
       refreshControl={<RefreshControl refreshing={refreshing && !isWaiting} onRefresh={refresh} />}
+      // The first page is to be more than what is drawn at once: only then does the list ask for the next by itself.
+      initialNumToRender={5}
       onEndReachedThreshold={0.5}
       // A page that failed is asked for by hand, or the list would ask without end.
       onEndReached={error ? undefined : () => loadMore(items.length)}

@@ -1,0 +1,2 @@
+/** Phones draw a list's further rows by themselves. */
+export const keepDrawingLists = () => {};
