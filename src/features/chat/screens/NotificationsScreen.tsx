@@ -25,8 +25,8 @@ export function NotificationsScreen() {
   const wasShown = useRef(false);
   const pages = usePages(NotificationActions.onGetNotificationRequest, { size: PAGE_SIZE });
   const requests = useAppSelector((state) => state.user.current.notApprovedBuddiesResponses) ?? [];
-  const unseen = pages.items.filter(({ seen }) => !seen);
-  const rows = [...unseen, ...pages.items.filter(({ seen }) => seen)];
+  // The service counts a page as seen once it has sent it, also where the next one holds older news.
+  const newRows = pages.items.findLastIndex(({ seen }) => !seen) + 1;
 
   // The first time `usePages` asks by itself.
   // biome-ignore lint/correctness/useExhaustiveDependencies: at each return to the list
@@ -45,9 +45,9 @@ export function NotificationsScreen() {
     </CustomText>
   );
   const headingOver = (index: number) => {
-    if (unseen.length === 0) return index === 0 && requests.length > 0 ? heading('notifications.title') : null;
+    if (newRows === 0) return index === 0 && requests.length > 0 ? heading('notifications.title') : null;
     if (index === 0) return heading('notifications.new');
-    return index === unseen.length ? heading('notifications.earlier') : null;
+    return index === newRows ? heading('notifications.earlier') : null;
   };
 
   return (
@@ -55,7 +55,6 @@ export function NotificationsScreen() {
       <PagedList
         listRef={list}
         pages={pages}
-        items={rows}
         renderItem={({ item, index }) => (
           <>
             {headingOver(index)}
