@@ -62,14 +62,10 @@ export function useOpenChat(chatGroupId: number) {
 
   useEffect(() => onAppState(setInFront), []);
 
-  useEffect(() => {
-    if (!isFocused) return;
-    enter(chatGroupId, setGoneId);
-  }, [isFocused, chatGroupId]);
-
   // Whoever puts the app away has read the chat too, and may not come back to leave it.
   useEffect(() => {
     if (!isFocused || !isInFront) return;
+    enter(chatGroupId, setGoneId);
     return () => leave(chatGroupId);
   }, [isFocused, isInFront, chatGroupId]);
 
@@ -82,6 +78,8 @@ export function useOpenChat(chatGroupId: number) {
       onState: (state) => {
         setConnection(state);
         if (state === 'connected') catchUp(chatGroupId, setGoneId);
+        // A request renews the token that the socket may have been refused for.
+        if (state === 'failed') enter(chatGroupId, setGoneId);
       },
     });
   }, [isInFront, chatGroupId]);
