@@ -15,10 +15,11 @@ interface Props {
   chatGroupId: number;
   /** Messages go out only while the chat is live. */
   isConnected: boolean;
+  onSend: () => void;
 }
 
 /** Writes in one chat. What is begun in it waits there until it is sent. */
-export function ChatFooter({ chatGroupId, isConnected }: Props) {
+export function ChatFooter({ chatGroupId, isConnected, onSend }: Props) {
   const { t } = useTranslation();
   const picker = useRef<SlideUpHandle>(null);
   const ownId = useAppSelector((state) => state.authentication.instance?.studentId);
@@ -35,6 +36,7 @@ export function ChatFooter({ chatGroupId, isConnected }: Props) {
     setDraft({ text: '', picture: null });
     noticeTyping('');
     sendMessage(chatGroupId, written);
+    onSend();
   };
 
   return (

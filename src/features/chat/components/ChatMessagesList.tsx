@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { FlatList, Keyboard, StyleSheet } from 'react-native';
 import { useWebPage } from '#/components/sheets/useWebPage';
 import { ActivityIndicator } from '#/components/status/ActivityIndicator';
@@ -28,13 +29,14 @@ function loadOlder(chatGroupId: number) {
 }
 
 interface Props {
+  listRef?: Ref<FlatList<ChatMessageDTO>>;
   chatGroupId: number;
   /** Asks anew for messages that did not come. */
   onRetry: () => void;
 }
 
 /** A chat's messages, the newest at the bottom. */
-export function ChatMessagesList({ chatGroupId, onRetry }: Props) {
+export function ChatMessagesList({ listRef, chatGroupId, onRetry }: Props) {
   const key = CHAT_ID({ chatGroupId });
   const messages = useAppSelector((state) => state.chat.chatGroups[key]?.chatMessages ?? NO_MESSAGES);
   const typing = useAppSelector((state) => state.chat.chatGroups[key]?.usersTyping);
@@ -47,6 +49,7 @@ export function ChatMessagesList({ chatGroupId, onRetry }: Props) {
   return (
     <>
       <FlatList
+        ref={listRef}
         inverted
         data={messages}
         keyExtractor={({ chatMessageHash, chatMessageId }) => String(chatMessageHash ?? chatMessageId)}

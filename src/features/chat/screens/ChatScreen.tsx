@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { type FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { ClosedNotice } from '#/components/status/ClosedNotice';
@@ -12,6 +12,7 @@ import { AboveKeyboard } from '#/platform/keyboard';
 import { ChatActions } from '../actions';
 import { ChatFooter } from '../components/ChatFooter';
 import { ChatMessagesList } from '../components/ChatMessagesList';
+import type { ChatMessageDTO } from '../types';
 import { useOpenChat } from '../useOpenChat';
 
 /** One chat, live. */
@@ -20,6 +21,7 @@ export function ChatScreen({ route, navigation }: ScreenProps<'Chat'>) {
   const { name } = route.params;
   // A link brings the number as a text.
   const chatGroupId = Number(route.params.chatGroupId);
+  const list = useRef<FlatList<ChatMessageDTO>>(null);
   const { bottom } = useSafeAreaInsets();
   const { isConnected, isGone, load } = useOpenChat(chatGroupId);
 
@@ -42,8 +44,14 @@ export function ChatScreen({ route, navigation }: ScreenProps<'Chat'>) {
   return (
     <ScreenContainer bottomPadding={false} paddingHorizontal={0} style={styles.screen}>
       <AboveKeyboard bottomInset={bottom}>
-        <ChatMessagesList key={`list-${chatGroupId}`} chatGroupId={chatGroupId} onRetry={load} />
-        <ChatFooter key={chatGroupId} chatGroupId={chatGroupId} isConnected={isConnected} />
+        <ChatMessagesList key={`list-${chatGroupId}`} listRef={list} chatGroupId={chatGroupId} onRetry={load} />
+        <ChatFooter
+          key={chatGroupId}
+          chatGroupId={chatGroupId}
+          isConnected={isConnected}
+          // Whoever had scrolled up sees what was sent.
+          onSend={() => list.current?.scrollToOffset({ offset: 0 })}
+        />
       </AboveKeyboard>
     </ScreenContainer>
   );
