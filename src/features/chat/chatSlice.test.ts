@@ -42,6 +42,14 @@ const send = (hash: string, fields = {}) => ChatActions.onCreateChatMessageReque
 const sent = (hash: string) => ChatActions.onCreateChatMessageSuccess(message(99), own(hash));
 const refused = (hash: string) => ChatActions.onCreateChatMessageFailure(new Error() as never, own(hash));
 const picture = (hash: string) => own(hash, { image: { uri: 'file:1', name: '1.jpg', type: 'image/jpeg' } }) as never;
+const upload = (hash: string) => ChatActions.onCreateChatMessageWithImageRequest(picture(hash));
+const failedUpload = (hash: string) =>
+  ChatActions.onCreateChatMessageWithImageFailure(new Error() as never, picture(hash));
+/** The service knows a picture by its own id only. */
+const uploadedPicture = (content: string, id: number) =>
+  message(id, { content, attachmentUrl: '/1.jpg', chatGroup: CHAT, student: { studentId: 1 } });
+const pictureArrives = (content: string, id: number) =>
+  ChatActions.onCreateSingleChatMessageRequest({ message: uploadedPicture(content, id), currentUserId: 1 });
 const arrives = (id: number, studentId = 2) =>
   ChatActions.onCreateSingleChatMessageRequest({
     message: message(id, { chatGroup: CHAT, student: { studentId } }),
@@ -68,7 +76,7 @@ test.each<[string, Action[], string]>([
   ['the same, the other way round', [send('a'), refused('a'), ask(), answer([stored('a')])], 'a'],
   ['a message that arrives during a fetch stays newest', [ask(), arrives(3), answer([message(2)])], '3 2'],
   ['one that arrives twice stands once', [arrives(3), arrives(4), arrives(3)], '3 4'],
-  ['own echoes say nothing new', [arrives(3, 1)], ''],
+  ['what was written on another device arrives too', [arrives(3, 1), echo('a')], 'a 3'],
   ['but that a text has arrived whose answer is lost', [send('a'), send('b'), echo('a'), refused('a')], 'b… a'],
   ['also when they come late', [send('a'), refused('a'), echo('a')], 'a'],
   [
@@ -81,12 +89,15 @@ test.each<[string, Action[], string]>([
     'an uploaded picture that a page has brought already stands once',
     [
       ask(),
-      ChatActions.onCreateChatMessageWithImageRequest(picture('p')),
+      upload('p'),
       answer([message(77)]),
       ChatActions.onCreateChatMessageWithImageSuccess(message(77), picture('p')),
     ],
     '77',
   ],
+  ['a picture has arrived though its answer is lost', [upload('p'), pictureArrives('p', 77), failedUpload('p')], 'p'],
+  ['also when a page says so', [upload('p'), failedUpload('p'), ask(), answer([uploadedPicture('p', 77)])], 'p'],
+  ['one that another device has sent is another', [upload('p'), pictureArrives('q', 77), failedUpload('p')], 'q p!'],
   [
     'an older page that repeats messages adds only the others',
     [answer([message(3), message(2)]), answer([message(2), message(1)], 1)],

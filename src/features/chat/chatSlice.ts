@@ -2,7 +2,17 @@ import { createReducer, original } from '@reduxjs/toolkit';
 import { CHAT_ID } from '#/core/actionTypes';
 import { STORE_RESTORED } from '#/core/store';
 import { ChatActions } from './actions';
-import { beforeNewestPage, isSame, received, uploaded, withNewestPage, withOlderPage, written } from './messages';
+import {
+  beforeNewestPage,
+  isSame,
+  isUnsent,
+  received,
+  uploaded,
+  withNewestPage,
+  withOlderPage,
+  withSentPictures,
+  written,
+} from './messages';
 import type { ChatGroup, ChatGroupDTO, ChatMessageDTO, ChatTarget } from './types';
 
 export interface ChatState {
@@ -48,14 +58,15 @@ function changeMessages(state: ChatState, target: ChatTarget, next: (list: ChatM
 }
 
 /** Not of a message that the service is known to hold: a page or an echo may have said so before the answer. */
-const settle = (state: ChatState, { chatGroup, chatMessageHash }: SentMessage, failed: boolean) =>
-  changeMessages(state, chatGroup, (list) =>
-    list.map((message) =>
-      (message.sending || message.sendMessageFailed) && message.chatMessageHash === chatMessageHash
-        ? { ...message, sending: false, attachmentUrlIsLoading: false, sendMessageFailed: failed }
-        : message,
-    ),
+const settled = (list: ChatMessageDTO[], hash: string | null | undefined, failed: boolean) =>
+  list.map((message) =>
+    isUnsent(message) && message.chatMessageHash === hash
+      ? { ...message, sending: false, attachmentUrlIsLoading: false, sendMessageFailed: failed }
+      : message,
   );
+
+const settle = (state: ChatState, { chatGroup, chatMessageHash }: SentMessage, failed: boolean) =>
+  changeMessages(state, chatGroup, (list) => settled(list, chatMessageHash, failed));
 
 interface SentMessage {
   chatGroup: ChatTarget;
@@ -65,7 +76,6 @@ interface SentMessage {
 /** Of each chat, so that what the device stores and reads at every start does not grow with the years. */
 const KEPT_MESSAGES = 100;
 
-const isUnsent = ({ sending, sendMessageFailed }: ChatMessageDTO) => Boolean(sending || sendMessageFailed);
 const hasUnsent = ({ chatMessages }: ChatGroup) => chatMessages?.some(isUnsent) ?? false;
 
 /** The service may not have heard yet that the student has read what it lists. */
@@ -167,20 +177,22 @@ export const chatReducer = createReducer(INITIAL_STATE, (builder) =>
     )
     .addCase(ChatActions.onCreateChatMessageWithImageFailure, (state, { params }) => settle(state, params, true))
     .addCase(ChatActions.onCreateSingleChatMessageRequest, (state, { params: { message, currentUserId } }) => {
-      const { chatGroup, chatMessageHash, student } = message;
+      const { chatGroup, student } = message;
       if (!chatGroup) return;
+      const { chatMessages: held = [], usersTyping = [], updated } = heldGroup(state, chatGroup);
+      const latest = { latestChatMessage: message, updated: message.updated ?? updated };
       if (student?.studentId === currentUserId) {
-        // The answer to it may get lost, but the service has it.
-        if (chatMessageHash && state.chatGroups[CHAT_ID(chatGroup)])
-          settle(state, { chatGroup, chatMessageHash }, false);
+        // The answer to it may get lost, but the service has it. What isn't held was written on another device.
+        const list = withSentPictures(held, [message]);
+        const isHeld = list.some((other) => isSame(other, message));
+        const chatMessages = isHeld ? settled(list, message.chatMessageHash, false) : received(list, message);
+        change(state, chatGroup, { ...latest, chatMessages });
         return;
       }
-      const { chatMessages = [], usersTyping = [], updated } = heldGroup(state, chatGroup);
       change(state, chatGroup, {
-        chatMessages: received(chatMessages, message),
+        ...latest,
+        chatMessages: received(held, message),
         usersTyping: usersTyping.filter(({ studentId }) => studentId !== student?.studentId),
-        latestChatMessage: message,
-        updated: message.updated ?? updated,
         seen: false,
         clicked: false,
       });

@@ -81,6 +81,26 @@ export function uploaded(list: ChatMessageDTO[], hash: string, stored: ChatMessa
   );
 }
 
+export const isUnsent = ({ sending, sendMessageFailed }: ChatMessageDTO) => Boolean(sending || sendMessageFailed);
+
+/**
+ * The service doesn't know a picture by the name that it has here: one of the same student, with the same text, that isn't
+ * held yet, is the one that is on its way or seems to have failed.
+ */
+export function withSentPictures(list: ChatMessageDTO[], stored: ChatMessageDTO[]): ChatMessageDTO[] {
+  return stored.reduceRight((held, message) => {
+    if (!message.attachmentUrl || !lacks(held)(message)) return held;
+    const sent = held.findLast(
+      (own) =>
+        isUnsent(own) &&
+        own.attachmentUrl &&
+        own.student?.studentId === message.student?.studentId &&
+        (own.content ?? '') === (message.content ?? ''),
+    );
+    return sent?.chatMessageHash ? uploaded(held, sent.chatMessageHash, message) : held;
+  }, list);
+}
+
 /** A newest page is asked for: it will hold all that came in before. */
 export const beforeNewestPage = (list: ChatMessageDTO[]) =>
   list.map((message) =>
@@ -88,7 +108,8 @@ export const beforeNewestPage = (list: ChatMessageDTO[]) =>
   );
 
 /** The newest page, under what it lacks, and over what the student has scrolled back to. */
-export function withNewestPage({ chatMessages = [], messagesPage = 0 }: ChatGroup, page: ChatMessageDTO[]) {
+export function withNewestPage({ chatMessages: held = [], messagesPage = 0 }: ChatGroup, page: ChatMessageDTO[]) {
+  const chatMessages = withSentPictures(held, page);
   const newer = chatMessages.filter((message) => message.isNew && lacks(page)(message));
   const lastKnown = chatMessages.findLastIndex((message) => !lacks(page)(message));
   const older = lastKnown < 0 ? [] : chatMessages.slice(lastKnown + 1).filter((message) => !newer.includes(message));

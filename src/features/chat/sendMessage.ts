@@ -36,5 +36,7 @@ export function sendAgain({ chatMessageHash, content, attachmentUrl }: ChatMessa
   );
   if (!chat || !chatMessageHash) return;
   const picture = attachmentUrl ? pictureAt(attachmentUrl) : null;
-  send(chat.chatGroupId, { text: content ?? '', picture }, { resend: true, originalChatMessageHash: chatMessageHash });
+  // By the same hash the service knows a message that it has already.
+  const resent = { resend: true, chatMessageHash, originalChatMessageHash: chatMessageHash };
+  send(chat.chatGroupId, { text: content ?? '', picture }, resent);
 }
