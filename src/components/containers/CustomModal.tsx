@@ -5,10 +5,11 @@ import { SafeAreaInsetsContext, SafeAreaView } from 'react-native-safe-area-cont
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
 import { color } from '#/components/theme';
 import { ApartFromLists } from './ApartFromLists';
+import { useWaysBack, WayBackContext } from './wayBack';
 
 interface Props extends Pick<ModalProps, 'animationType' | 'onShow'> {
   visible?: boolean;
-  /** What the system's way back does; a modal without it stays until its own controls close it. */
+  /** What the system's way back does in a modal whose header has no close control; with one it does the same. */
   onClose?: () => void;
   safeArea?: boolean;
   /** The brand gradient behind the content, in place of a colour. */
@@ -30,6 +31,7 @@ export function CustomModal({
   backgroundColor = color.transparentDarkGrey,
   children,
 }: Props) {
+  const { ways, goBack } = useWaysBack(onClose);
   const Area = safeArea ? SafeAreaView : View;
   const content = (
     <Area style={[styles.area, !zeltoraBackground && { backgroundColor }]}>
@@ -43,11 +45,13 @@ export function CustomModal({
     </Area>
   );
   return (
-    <Modal transparent visible={visible} animationType={animationType} onShow={onShow} onRequestClose={onClose}>
-      <ApartFromLists>
-        {zeltoraBackground ? <ZeltoraGradientWrapper style={styles.area}>{content}</ZeltoraGradientWrapper> : content}
-      </ApartFromLists>
-    </Modal>
+    <WayBackContext value={ways}>
+      <Modal transparent visible={visible} animationType={animationType} onShow={onShow} onRequestClose={goBack}>
+        <ApartFromLists>
+          {zeltoraBackground ? <ZeltoraGradientWrapper style={styles.area}>{content}</ZeltoraGradientWrapper> : content}
+        </ApartFromLists>
+      </Modal>
+    </WayBackContext>
   );
 }
 

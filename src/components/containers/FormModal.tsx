@@ -9,13 +9,11 @@ interface Props extends FormFrameProps {
 
 /** A form over the whole screen. What is inside starts anew at each opening. */
 export function FormModal({ visible, onShow, ...form }: Props) {
-  const isBusy = form.loading || form.locked;
   return (
     <CustomModal
       visible={visible}
       backgroundColor={form.darkMode ? color.transparentDarkGrey : color.white}
       onShow={onShow}
-      onClose={isBusy ? undefined : form.onClose}
     >
       <FormFrame {...form} />
     </CustomModal>

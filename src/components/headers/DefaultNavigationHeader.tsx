@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { HandleButton } from '#/components/buttons/HandleButton';
+import { useWayBack } from '#/components/containers/wayBack';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 
@@ -45,6 +46,8 @@ export function DefaultNavigationHeader({
   centerPadding = 15,
 }: NavigationHeaderProps) {
   const { top } = useSafeAreaInsets();
+  // In a modal the system's way back does what this control does.
+  useWayBack(onPressLeft, leftIsClose || leftIsBack);
   const slot = { width: actionButtonsWidth };
   const leftButton = (leftIsClose || leftIsBack) && (
     <CustomButton

@@ -28,7 +28,7 @@ export function QRCodeScannerModal({
     closeModal();
   };
   return (
-    <CustomModal visible={modalVisible} onClose={closeModal} backgroundColor={color.blackLight}>
+    <CustomModal visible={modalVisible} backgroundColor={color.blackLight}>
       <DefaultNavigationHeader
         leftIsClose
         onPressLeft={closeModal}

@@ -12,6 +12,7 @@ import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { ApartFromLists } from '#/components/containers/ApartFromLists';
+import { useWaysBack, WayBackContext } from '#/components/containers/wayBack';
 import { color } from '#/components/theme';
 import { WINDOW_HEIGHT, WINDOW_INSET_TOP } from '#/core/constants';
 import { SheetLayer } from './SheetLayer';
@@ -107,6 +108,8 @@ function OpenSheet({
     tellOpen();
   }, []);
 
+  const { ways, goBack } = useWaysBack(() => closable && hide());
+
   const pull = Gesture.Pan()
     .enabled(gestureEnabled && closable)
     .runOnJS(true)
@@ -119,7 +122,7 @@ function OpenSheet({
     });
 
   return (
-    <SheetLayer label={label} onBack={() => closable && hide()}>
+    <SheetLayer label={label} onBack={goBack}>
       <KeyboardAvoidingView behavior="padding" style={styles.window} pointerEvents={leaving ? 'none' : 'box-none'}>
         <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdrop]} />
         {/* No button: screen readers and the keyboard have the close control, and the focus must land in the sheet. */}
@@ -137,7 +140,9 @@ function OpenSheet({
             </GestureDetector>
           )}
           <View style={[styles.body, { height }]}>
-            <ApartFromLists>{children}</ApartFromLists>
+            <WayBackContext value={ways}>
+              <ApartFromLists>{children}</ApartFromLists>
+            </WayBackContext>
           </View>
         </Animated.View>
       </KeyboardAvoidingView>

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { CustomModal } from '#/components/containers/CustomModal';
+import { useWayBack } from '#/components/containers/wayBack';
 import { CustomTextInput } from '#/components/inputs/CustomTextInput';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
@@ -21,7 +22,7 @@ interface Props {
 /** A new chat: with one student at once, with several under a name. */
 export function CreateChatModal({ visible, closeModal }: Props) {
   return (
-    <CustomModal visible={visible} backgroundColor="rgba(255,255,255,0.97)" onClose={closeModal}>
+    <CustomModal visible={visible} backgroundColor="rgba(255,255,255,0.97)">
       <NewChat closeModal={closeModal} />
     </CustomModal>
   );
@@ -35,6 +36,7 @@ function NewChat({ closeModal }: Pick<Props, 'closeModal'>) {
   const [name, setName] = useState('');
   const [isMissing, setMissing] = useState(false);
   const [create, busy] = useSend(ChatActions.onCreateChatGroupRequest);
+  useWayBack(busy ? undefined : closeModal);
 
   const send = () =>
     create(

@@ -31,7 +31,7 @@ export function ShareTicketModal({
   const [share, isSharing] = useSend(ZelEventActions.onShareTicketRequest);
   const tellFailure = () => showAlert(t('ticket.shareTicket.onPressShare.error'));
   return (
-    <CustomModal visible={modalVisible} onClose={closeModal} backgroundColor={color.white}>
+    <CustomModal visible={modalVisible} backgroundColor={color.white}>
       <DefaultNavigationHeader
         leftIsClose
         onPressLeft={closeModal}

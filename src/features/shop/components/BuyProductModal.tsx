@@ -22,7 +22,7 @@ export function BuyProductModal({ modalVisible, closeModal, productOfferId, isEd
     push('EditProductOffer', { productOfferId });
   };
   return (
-    <CustomModal visible={modalVisible} backgroundColor={color.white} onClose={closeModal}>
+    <CustomModal visible={modalVisible} backgroundColor={color.white}>
       <DefaultNavigationHeader
         leftIsClose
         onPressLeft={closeModal}

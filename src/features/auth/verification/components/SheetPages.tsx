@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useWayBack } from '#/components/containers/wayBack';
 import { NavigationHeader } from '#/components/sheets/NavigationHeader';
 import { color } from '#/components/theme';
 
@@ -35,15 +36,14 @@ export function SheetPages({ first }: { first: SheetPage }) {
     setOpened((before) => (before.some(({ name }) => name === page.name) ? before : [...before, page]));
   const returnTo = (name: string) =>
     setOpened((before) => before.slice(0, before.findIndex((page) => page.name === name) + 1));
+  const closeTop = () => setOpened(opened.slice(0, -1));
+  useWayBack(closeTop, opened.at(-1)?.withBack === true);
 
   return (
     <SheetPagesContext value={{ open, returnTo }}>
       {pages.map(({ name, content, backgroundColor = color.white, withBack }, index) => (
         <View key={name} style={[styles.page, { backgroundColor }, index < opened.length && styles.covered]}>
-          <NavigationHeader
-            bottomBorder={withBack}
-            onPressLeft={withBack ? () => setOpened(opened.slice(0, -1)) : undefined}
-          />
+          <NavigationHeader bottomBorder={withBack} onPressLeft={withBack ? closeTop : undefined} />
           {content}
         </View>
       ))}

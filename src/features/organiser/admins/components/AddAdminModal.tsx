@@ -14,7 +14,7 @@ export function AddAdminModal({ modalVisible, closeModal, ...of }: Props) {
   const { admins, add, remove } = useAdmins(of);
   const isClub = of.zelClubId !== undefined;
   return (
-    <CustomModal visible={modalVisible} onClose={closeModal} backgroundColor={color.white}>
+    <CustomModal visible={modalVisible} backgroundColor={color.white}>
       <DefaultNavigationHeader
         leftIsClose
         onPressLeft={closeModal}

@@ -26,7 +26,7 @@ export function ShareProductModal({
   const { t } = useTranslation();
   const isTicket = productType === 'TICKET';
   return (
-    <CustomModal visible={modalVisible} onClose={closeModal} backgroundColor={color.white}>
+    <CustomModal visible={modalVisible} backgroundColor={color.white}>
       <DefaultNavigationHeader
         leftIsClose
         onPressLeft={closeModal}
