@@ -1,4 +1,5 @@
 import type { AlertButton, ShowAlert } from './alert.types';
+import { onBackAbove } from './backKey.web';
 
 interface WaitingAlert {
   title: string;
@@ -58,6 +59,7 @@ function showNext() {
 
   const close = (button?: AlertButton) => {
     dialog.remove();
+    stopListening();
     try {
       button?.onPress?.();
     } finally {
@@ -83,19 +85,24 @@ function showNext() {
 
   card.append(texts, row);
   dialog.append(card);
-  const leave = (event: Event) => {
-    event.preventDefault();
+  const leave = () => {
     const way = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel');
     if (way) {
       close(way);
     }
+    return true;
   };
-  dialog.oncancel = leave;
+  const stopListening = onBackAbove(leave);
+  dialog.oncancel = (event) => {
+    event.preventDefault();
+    leave();
+  };
   dialog.onkeydown = (event) => {
     // A sheet behind the alert listens on the document and would close as well.
     event.stopPropagation();
     if (event.key === 'Escape') {
-      leave(event);
+      event.preventDefault();
+      leave();
     }
   };
   document.body.append(dialog);

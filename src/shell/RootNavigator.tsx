@@ -7,6 +7,7 @@ import { navigationRef } from '#/core/navigation/navigationRef';
 import { returningRouter } from '#/core/navigation/stackRouter';
 import { getNextOnboardingStep } from '#/features/auth/onboardingSteps';
 import { NotificationHandler } from '#/features/chat/components/NotificationHandler';
+import { onBack } from '#/platform/backKey';
 import { initialLink, onLink } from '#/platform/links';
 import { openDeepLink, openWaitingLink } from './deepLinks';
 import { type ScreenName, screens } from './screensIndex';
@@ -45,8 +46,16 @@ async function openFirstLink() {
   if (link) openDeepLink(link);
 }
 
+/** The navigation library hears the system's way back on phones only. */
+function closeTopScreen() {
+  const canClose = navigationRef.isReady() && navigationRef.canGoBack();
+  if (canClose) navigationRef.goBack();
+  return canClose;
+}
+
 export function RootNavigator() {
   useSplash();
+  useEffect(() => onBack(closeTopScreen), []);
   useEffect(() => onLink(openDeepLink), []);
   const isOnboarded = useAppSelector(
     ({ authentication, user }) => getNextOnboardingStep(authentication, user.current) === null,

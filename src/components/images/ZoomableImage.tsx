@@ -1,11 +1,12 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Image, type ImageStyle } from 'expo-image';
 import { type ReactNode, useState } from 'react';
-import { Modal, Pressable, type StyleProp, StyleSheet } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { color } from '#/components/theme';
 import { WINDOW_HEIGHT, WINDOW_INSET_TOP, WINDOW_WIDTH } from '#/core/constants';
 import { useTranslation } from '#/i18n';
+import { Modal } from '#/platform/Modal';
 import { ZoomArea } from './ZoomArea';
 
 interface Props {

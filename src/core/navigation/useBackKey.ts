@@ -1,15 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { BackHandler } from 'react-native';
+import { onBack as listenToBack } from '#/platform/backKey';
 
 /** What the system's way back does on this screen, in place of closing it. Screens above it have their own. */
 export function useBackKey(onBack: (() => void) | undefined) {
   useFocusEffect(() => {
     if (!onBack) return;
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+    return listenToBack(() => {
       onBack();
       return true;
     });
-    return () => listener.remove();
   });
 }
 

@@ -1,0 +1,44 @@
+import { expect, signIn, test } from './campus';
+
+test('the way back closes what lies on top, unless it is being sent, and leaves on the first screen', async ({
+  page,
+  service,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+  const name = page.getByRole('textbox', { name: 'Name', exact: true });
+  const edit = async () => {
+    await button('More').click();
+    await button('Edit information').click();
+  };
+  await page.goto('/mail');
+  await signIn(page, service);
+  await page.getByRole('tab', { name: 'Clubs and events' }).click();
+  await page.getByRole('link', { name: 'Blåklinten', exact: true }).click();
+  await button('More').click();
+  await expect(button('Edit information')).toBeVisible();
+  await page.goBack();
+  await expect(button('Edit information')).toHaveCount(0);
+
+  await edit();
+  await name.fill('Rödklinten');
+  await page.getByRole('button', { name: /^Interest tags/ }).click();
+  await expect(page.getByRole('checkbox').first()).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+  await service.testSwitch('next', { path: 'updateZelClub', delay: 1500 });
+  await button('Save').click();
+  await page.goBack();
+  await page.waitForTimeout(500);
+  await expect(name).toHaveValue('Rödklinten');
+  await expect(name).toHaveCount(0);
+
+  await edit();
+  await expect(name).toHaveValue('Rödklinten');
+  await page.goBack();
+  await expect(name).toHaveCount(0);
+  await expect(button('More')).toBeVisible();
+  await page.goBack();
+  await expect(button('More')).toHaveCount(0);
+  await page.goBack();
+  await expect(page).toHaveURL(/mail$/);
+});
