@@ -4,6 +4,7 @@ import { LoadingDots } from '#/components/status/LoadingDots';
 import { color } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useStayWhile } from '#/core/navigation/useBackKey';
 import type { RequestError } from '#/core/RequestError';
 import { getState } from '#/core/store';
 import { type TextKey, useTranslation } from '#/i18n';
@@ -36,6 +37,8 @@ export function UseMagicLinkScreen({ route, navigation }: ScreenProps<'UseMagicL
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { useMethod, email, inputToken } = route.params;
+  // The link is used up, whoever leaves.
+  useStayWhile(true);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once a link
   useEffect(() => {
