@@ -106,4 +106,10 @@ test('a screen opens once, however often it is asked for on the way', () => {
   expect(front()).toBe('App Feed Profile');
   open(openStudent(3));
   expect(front()).toBe('App Feed Profile Profile');
+  open(
+    () => navigateToUser({ ...student, id: 4 }),
+    () => navigationRef.setParams({ name: 'Bosse' }),
+    () => navigateToUser({ ...student, id: 4 }),
+  );
+  expect(front()).toBe('App Feed Profile Profile Profile');
 });

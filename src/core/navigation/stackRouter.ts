@@ -6,13 +6,15 @@ interface NavigatePayload {
   merge?: boolean;
 }
 
-const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other);
+/** Without the name for the header, which a screen may know better than the link to it. */
+const asText = ({ name, params }: { name: string; params?: object }) =>
+  JSON.stringify([name, { ...params, name: undefined }]);
 
 /** A second tap, before the first has brought its screen to the front, asks for the same once more. */
 function isRepeated({ routes, index }: NavigationState, { type, source, payload }: NavigationAction) {
   const top = routes[index];
-  const isCovered = source !== undefined && source !== top.key;
-  return type === 'PUSH' && isCovered && isSame(payload as object, { name: top.name, params: top.params });
+  const isCovered = source !== top.key;
+  return type === 'PUSH' && isCovered && asText(payload as typeof top) === asText(top);
 }
 
 /**

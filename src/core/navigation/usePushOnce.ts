@@ -1,6 +1,6 @@
 import { type AppNavigation, useAppNavigation } from './routes';
 
-/** Opens a screen only from the one in front: a second tap on the way would open it twice. */
+/** Opens a screen only from the one in front: whoever went on before an answer came stays there. */
 export function usePushOnce() {
   const navigation = useAppNavigation();
   const push = (...screen: Parameters<AppNavigation['push']>) => {

@@ -3,14 +3,14 @@ import { AvatarWithBorder } from '#/components/avatars/AvatarWithBorder';
 import { StatusText } from '#/components/status/StatusText';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { type AppNavigation, useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 import type { SearchResultDTO } from '../types';
 
 const PICTURE_SIZE = 55;
 const RING = 4;
 
-function open(push: ReturnType<typeof usePushOnce>, { entityType, id, name }: SearchResultDTO) {
+function open(push: AppNavigation['push'], { entityType, id, name }: SearchResultDTO) {
   switch (entityType) {
     case 'STUDENT':
       return push('Profile', { userId: id, name });
@@ -30,7 +30,7 @@ function open(push: ReturnType<typeof usePushOnce>, { entityType, id, name }: Se
 /** A ring marks what the student has to do with. */
 export function SearchResult({ result }: { result: SearchResultDTO }) {
   const { t } = useTranslation();
-  const push = usePushOnce();
+  const { push } = useAppNavigation();
   const { entityType, name, imageUrl, connected, active, extra } = result;
   const university = extra?.primaryInstitutionName;
   return (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { EditEventModal } from '#/features/organiser/components/EditEventModal';
 import { useTranslation } from '#/i18n';
 import { usePublishEvent } from '../usePublishEvent';
@@ -14,7 +14,7 @@ interface Props {
 /** What promoters and buyers come to the event's page for. */
 export function EventActionButtons({ zelEventId, controls }: Props) {
   const { t } = useTranslation();
-  const push = usePushOnce();
+  const { push } = useAppNavigation();
   const [isCompleting, setCompleting] = useState(false);
   const [publish, isPublishing] = usePublishEvent(zelEventId, () => setCompleting(true));
   const buttons = {

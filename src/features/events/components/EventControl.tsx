@@ -1,6 +1,6 @@
 import { CustomButton, type CustomButtonProps } from '#/components/buttons/CustomButton';
 import { StatusText, type StatusTextType } from '#/components/status/StatusText';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { useClock } from '#/core/useClock';
 import { useSend } from '#/core/useSend';
 import { FollowActions } from '#/features/feed/actions';
@@ -31,7 +31,7 @@ export function EventControl({
   statusType,
 }: Props) {
   const { t } = useTranslation();
-  const push = usePushOnce();
+  const { push } = useAppNavigation();
   const event = useEvent(zelEventId);
   const [follow] = useSend(FollowActions.onCreateFollowRequest);
   const control = useClock(() => eventListControl(event, { hidesGuestList }));

@@ -4,7 +4,6 @@ import { SHEET_LEAVES_IN, type SlideUpHandle } from '#/components/sheets/SlideUp
 import type { RequestCallback } from '#/core/actions';
 import { useAppDispatch } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
 import type { RequestError } from '#/core/RequestError';
 import { useSend } from '#/core/useSend';
 import { FollowActions } from '#/features/feed/actions';
@@ -24,7 +23,7 @@ interface Props {
 /** What else one can do with an event; its promoters look after it here. */
 export function EventMenu({ slideUpRef, zelEventId }: Props) {
   const { t } = useTranslation();
-  const push = usePushOnce();
+  const { push } = useAppNavigation();
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const event = useEvent(zelEventId);

@@ -6,7 +6,7 @@ import { ClubsAndCompaniesSlideUp } from '#/components/sheets/ClubsAndCompaniesS
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 import { organizersOf } from '../organizersOf';
 import type { ZelEventDTO } from '../types';
@@ -27,7 +27,7 @@ interface Props {
 /** Who arranges an event, and the way to them. */
 export function EventOrganizers({ event, on, disabled = false }: Props) {
   const { t } = useTranslation();
-  const push = usePushOnce();
+  const { push } = useAppNavigation();
   const slideUp = useRef<SlideUpHandle>(null);
   const { one, several, borderWidth } = LOOKS[on];
   const organizers = organizersOf(event);

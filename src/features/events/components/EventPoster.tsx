@@ -3,7 +3,7 @@ import { AvatarList } from '#/components/avatars/AvatarList';
 import { BackgroundImage } from '#/components/images/BackgroundImage';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { isPublished } from '../eventRules';
 import { organizersOf } from '../organizersOf';
 import { useEvent } from '../useEvent';
@@ -18,7 +18,7 @@ interface Props {
 
 /** An event's picture with its name and who arranges it, as lists show it. It opens the event. */
 export function EventPoster({ zelEventId, width, height, style }: Props) {
-  const push = usePushOnce();
+  const { push } = useAppNavigation();
   const event = useEvent(zelEventId);
   const { name, eventImage } = event;
   return (

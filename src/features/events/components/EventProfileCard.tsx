@@ -7,7 +7,7 @@ import { MetadataList } from '#/components/chips/MetadataList';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { ReadMoreText } from '#/components/text/ReadMoreText';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 import { useEvent } from '../useEvent';
 import { EventFact } from './EventFact';
@@ -26,7 +26,7 @@ const PROMOTERS_SHOWN = 5;
 /** When and where the event is, how its tickets sell, what it is about and who looks after it. */
 export function EventProfileCard({ zelEventId, openUrl }: Props) {
   const { t } = useTranslation();
-  const push = usePushOnce();
+  const { push } = useAppNavigation();
   const menu = useRef<SlideUpHandle>(null);
   const event = useEvent(zelEventId);
   const { name, eventPlaceDescription: place, description, hobbies, zelEventPromoters = [] } = event;

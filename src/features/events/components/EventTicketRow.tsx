@@ -1,7 +1,7 @@
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { CustomText } from '#/components/text/CustomText';
 import { getTicketReleaseShortFromDTString } from '#/core/dateTimeUtils';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { useClock } from '#/core/useClock';
 import { useTranslation } from '#/i18n';
 import { ticketSale } from '../eventRules';
@@ -11,7 +11,7 @@ import { EventFact } from './EventFact';
 /** How the tickets sell, and the way to them. */
 export function EventTicketRow({ zelEventId }: { zelEventId: number }) {
   const { t } = useTranslation();
-  const push = usePushOnce();
+  const { push } = useAppNavigation();
   const event = useEvent(zelEventId);
   const { name, loggedInUserIsPromoter, newestTicketDate, latestTicketDate } = event;
   const sale = useClock(() => ticketSale(event));

@@ -6,7 +6,7 @@ import { CardWithHeader } from '#/components/cards/CardWithHeader';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { CreateButton } from '#/features/organiser/components/CreateButton';
 import { CreateProductOfferTicketModal } from '#/features/organiser/tickets/components/CreateProductOfferTicketModal';
 import { EditModeButtons } from '#/features/shop/components/EditModeButtons';
@@ -17,7 +17,7 @@ import { useEvent } from '../useEvent';
 /** An event's tickets side by side; its promoters add and change them here. Whoever shows the card asks for them. */
 export function EventTicketsCard({ zelEventId }: { zelEventId: number }) {
   const { t } = useTranslation();
-  const push = usePushOnce();
+  const { push } = useAppNavigation();
   const { productOfferTicketIds: ids = [], loggedInUserIsPromoter } = useEvent(zelEventId);
   const [isEdit, setEdit] = useState(false);
   const edit = (productOfferId: number) => {

@@ -5,7 +5,7 @@ import { BasicImage } from '#/components/images/BasicImage';
 import { Separator } from '#/components/lists/Separator';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 import { CardHeader } from '../components/CardHeader';
 import { HobbyTags } from '../components/HobbyTags';
@@ -14,7 +14,7 @@ import type { EventTeaser } from '../types';
 /** Invites to an event. */
 export function ZelEvent({ zelEvent }: { zelEvent?: EventTeaser | null }) {
   const { t } = useTranslation();
-  const push = usePushOnce();
+  const { push } = useAppNavigation();
   if (!zelEvent) return null;
   const { zelEventId, name, eventImage, zelClub, company, hobbies } = zelEvent;
   const open = () => push('SingleZelEvent', { zelEventId, name });

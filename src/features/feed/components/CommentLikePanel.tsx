@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CommentButton } from '#/components/buttons/CommentButton';
 import { ZeltoraButton } from '#/components/buttons/ZeltoraButton';
 import { color } from '#/components/theme';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 import type { EntityTarget } from '../types';
 import { LikeButton } from './LikeButton';
@@ -29,7 +29,7 @@ export function CommentLikePanel({
   onZeltora,
 }: Props) {
   const { t } = useTranslation();
-  const push = usePushOnce();
+  const { push } = useAppNavigation();
   const third = zeltoraButton ? (
     <ZeltoraButton
       accessibilityLabel={t('shell.add')}

@@ -5,7 +5,6 @@ import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
@@ -16,10 +15,9 @@ import { RelatedClubItem } from '../components/RelatedClubItem';
 import { useApplication } from '../useApplication';
 
 /** Clubs that go with the chosen offer: the student joins one of them too, or does without. */
-export function SelectRelatedClubScreen({ route }: ScreenProps<'SelectRelatedClub'>) {
+export function SelectRelatedClubScreen({ route, navigation }: ScreenProps<'SelectRelatedClub'>) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const push = usePushOnce();
   const { membershipOfferId, selectedMembershipOffers = [], popCount = 1 } = route.params;
   const { advance, sending } = useApplication(popCount);
   const { state, load } = useLoad(String(membershipOfferId), (cb) =>
@@ -31,7 +29,7 @@ export function SelectRelatedClubScreen({ route }: ScreenProps<'SelectRelatedClu
 
   const select = (zelClubId: number) => {
     if (sending) return;
-    push('SelectRelatedMembershipOffer', {
+    navigation.push('SelectRelatedMembershipOffer', {
       membershipOfferId,
       zelClubId,
       selectedMembershipOffers,

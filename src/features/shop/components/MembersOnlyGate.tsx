@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { InformationCard } from '#/components/cards/InformationCard';
 import { LoadStatus } from '#/components/status/LoadStatus';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { useAppNavigation } from '#/core/navigation/routes';
 import type { LoadState } from '#/core/useLoad';
 import type { ZelClubDTO } from '#/features/clubs/types';
 import { RelatedClubItem } from '#/features/memberships/components/RelatedClubItem';
@@ -31,7 +31,7 @@ const NONE: ZelClubDTO[] = [];
 /** In place of what only members may buy: the clubs of which one can be a member. */
 export function MembersOnlyGate({ sold, state, onRetry }: Props) {
   const { t } = useTranslation();
-  const push = usePushOnce();
+  const { push } = useAppNavigation();
   return (
     <FlatList
       data={sold.onlyForZelClubs ?? NONE}

@@ -5,7 +5,7 @@ import { CustomImage } from '#/components/images/CustomImage';
 import { CustomText } from '#/components/text/CustomText';
 import { shadow } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 
 interface TileProps {
@@ -16,7 +16,7 @@ interface TileProps {
 
 function ProductGroupTile({ productGroupId, onEdit }: TileProps) {
   const { t } = useTranslation();
-  const push = usePushOnce();
+  const { push } = useAppNavigation();
   const { label, image, productCategory } =
     useAppSelector(({ productGroup }) => productGroup.items[productGroupId]) ?? {};
   return (

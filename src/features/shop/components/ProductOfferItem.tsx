@@ -1,5 +1,5 @@
 import { useAppSelector } from '#/core/hooks';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { useAppNavigation } from '#/core/navigation/routes';
 import type { StoredOffer } from '../types';
 import { EditVeil } from './EditVeil';
 import { OfferTile } from './OfferTile';
@@ -14,7 +14,7 @@ const UNKNOWN: Partial<StoredOffer> = {};
 
 /** Something on a shelf of a shop. */
 export function ProductOfferItem({ productOfferId, isEdit = false }: Props) {
-  const push = usePushOnce();
+  const { push } = useAppNavigation();
   const offer = useAppSelector(({ productOffer }) => productOffer.items[productOfferId]) ?? UNKNOWN;
   const isTicket = offer.productBase?.productType === 'TICKET';
   const open = () => push('AddProductToOrder', { productOfferId, isModal: true });

@@ -6,7 +6,7 @@ import { SlideUpContext, type SlideUpHandle } from '#/components/sheets/SlideUpH
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../actions';
 import { clubsOfMemberships, openRequiredMemberships } from '../requiredMemberships';
@@ -19,7 +19,7 @@ import { UnlockOfferButton } from './UnlockOfferButton';
 /** What an offer is, how many of it one takes, and what stands in the way. */
 export function ProductOfferStatusSection({ productOfferId }: { productOfferId: number }) {
   const { t } = useTranslation();
-  const push = usePushOnce();
+  const { push } = useAppNavigation();
   const dispatch = useAppDispatch();
   const clubs = useRef<SlideUpHandle>(null);
   const ownSheet = useContext(SlideUpContext);

@@ -10,7 +10,7 @@ import { ReadMoreText } from '#/components/text/ReadMoreText';
 import { color } from '#/components/theme';
 import { getEventDateFromDTString } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { useClock } from '#/core/useClock';
 import type { StoredEvent } from '#/features/events/types';
 import { TicketFormButton } from '#/features/organiser/questions/components/TicketFormButton';
@@ -41,7 +41,7 @@ export function ProductOfferTicket(props: Props) {
   const { productOfferId, onEdit, onBuyProductOffer, selectedActionButton = false, allowEdit = false } = props;
   const isEdit = Boolean(onEdit);
   const { t } = useTranslation();
-  const push = usePushOnce();
+  const { push } = useAppNavigation();
   const offer = useAppSelector(({ productOffer }) => productOffer.items[productOfferId]) ?? NO_OFFER;
   const event = useAppSelector(({ zelEvent }) => zelEvent.items[offer.entityId ?? 0]) ?? NO_EVENT;
   const isOver = useClock(() => ['ended', 'soldOut'].includes(ticketSale(offer)));

@@ -5,7 +5,7 @@ import { CustomSlideUp } from '#/components/sheets/CustomSlideUp';
 import { type SlideUpHandle, useSlideUp } from '#/components/sheets/SlideUpHandle';
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { MembershipOfferCover, MembershipOfferPriceInfo } from '#/features/memberships/components/MembershipOfferCard';
 import { useTranslation } from '#/i18n';
 
@@ -35,7 +35,7 @@ export function RequiredMembershipSlideUp({ slideUpRef, productOfferId }: Props)
 
 function BecomeMember({ productOfferId }: { productOfferId: number }) {
   const { t } = useTranslation();
-  const push = usePushOnce();
+  const { push } = useAppNavigation();
   const { hide } = useSlideUp();
   const open = () => {
     hide();

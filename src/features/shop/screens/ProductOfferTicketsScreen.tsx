@@ -6,7 +6,6 @@ import { CustomText } from '#/components/text/CustomText';
 import type { RequestCallback } from '#/core/actions';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { useClock } from '#/core/useClock';
 import { useLoad } from '#/core/useLoad';
 import { ZelEventActions } from '#/features/events/actions';
@@ -21,9 +20,8 @@ import { bySale } from '../ticketSales';
 const UNKNOWN: Partial<StoredEvent> = {};
 
 /** The kinds of ticket to an event; its promoters look after them here. */
-export function ProductOfferTicketsScreen({ route }: ScreenProps<'ProductOfferTickets'>) {
+export function ProductOfferTicketsScreen({ route, navigation }: ScreenProps<'ProductOfferTickets'>) {
   const { t } = useTranslation();
-  const push = usePushOnce();
   const dispatch = useAppDispatch();
   const zelEventId = Number(route.params.zelEventId);
   const seller = { entityType: 'ZEL_EVENT', entityId: zelEventId };
@@ -59,7 +57,7 @@ export function ProductOfferTicketsScreen({ route }: ScreenProps<'ProductOfferTi
     );
   }
   const edit = (productOfferId: number) => {
-    push('EditProductOfferTicket', { productOfferId });
+    navigation.push('EditProductOfferTicket', { productOfferId });
     setEdit(false);
   };
   return (
@@ -81,7 +79,7 @@ export function ProductOfferTicketsScreen({ route }: ScreenProps<'ProductOfferTi
               <EditModeButtons
                 isEdit={isEdit}
                 setEdit={setEdit}
-                onAdd={() => push('CreateProductOfferTicket', seller)}
+                onAdd={() => navigation.push('CreateProductOfferTicket', seller)}
               />
             )}
           </View>

@@ -8,7 +8,7 @@ import { PagedList } from '#/components/lists/PagedList';
 import { Separator } from '#/components/lists/Separator';
 import { color, constant } from '#/components/theme';
 import { usePages } from '#/core/hooks';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { ZelProductActions } from '#/features/shop/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
@@ -27,7 +27,7 @@ interface Props {
 /** Everybody with a ticket: those who are still to come, and those who are inside. */
 export function GuestListView({ zelEventId, ticketTypes }: Props) {
   const { t } = useTranslation();
-  const push = usePushOnce();
+  const { push } = useAppNavigation();
   const [tab, setTab] = useState<GuestTab>('expected');
   const [text, setText] = useState('');
   const productOfferIds = ticketTypes.join();

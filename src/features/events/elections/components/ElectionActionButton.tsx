@@ -5,14 +5,14 @@ import { StatusText } from '#/components/status/StatusText';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { selectCurrentUserClubMemberStatus } from '#/core/selectors';
 import { useTranslation } from '#/i18n';
 
 /** The vote, or what stands before or after it. */
 export function ElectionActionButton({ zelEventId }: { zelEventId: number }) {
   const { t } = useTranslation();
-  const push = usePushOnce();
+  const { push } = useAppNavigation();
   const { electionPostIds, loggedInUserHasVoted, zelClub } =
     useAppSelector(({ zelEvent }) => zelEvent.items[zelEventId]) ?? {};
   const { zelClubId = 0, zelClubName: name } = zelClub ?? {};

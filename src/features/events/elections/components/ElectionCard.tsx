@@ -8,7 +8,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 import type { StoredElectionPost } from '../electionSlices';
 import { ElectionActionButton } from './ElectionActionButton';
@@ -45,7 +45,7 @@ export function ElectionCard({
   renderPost,
 }: Props) {
   const { t } = useTranslation();
-  const push = usePushOnce();
+  const { push } = useAppNavigation();
   const { electionPostIds = NONE, eventImage } = useAppSelector(({ zelEvent }) => zelEvent.items[zelEventId]) ?? {};
   const posts = useAppSelector(({ electionPost }) => electionPost.items);
   const showAll = showAllButton && (

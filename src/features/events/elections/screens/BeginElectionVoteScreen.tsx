@@ -8,7 +8,6 @@ import { LoadFailed } from '#/components/status/LoadFailed';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { useTranslation } from '#/i18n';
 import { nextBallotStep } from '../ballot';
 import { VoteSuccessCard } from '../components/VoteSuccessCard';
@@ -19,7 +18,6 @@ import { useElectionPosts } from '../useElectionPosts';
 export function BeginElectionVoteScreen({ route, navigation }: ScreenProps<'BeginElectionVote'>) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
-  const push = usePushOnce();
   const zelEventId = Number(route.params.zelEventId);
   const { postIds = [], failed, load } = useElectionPosts(zelEventId);
   const { electionPostId } = nextBallotStep(postIds, []);
@@ -58,7 +56,7 @@ export function BeginElectionVoteScreen({ route, navigation }: ScreenProps<'Begi
         textColor={color.grayDark}
         // Where the ballot can't be asked for, the vote may go on: a second one is refused when it is cast.
         disabled={!electionPostId || ballot.state === 'loading'}
-        onPress={() => electionPostId && push('ElectionVote', { zelEventId, electionPostId })}
+        onPress={() => electionPostId && navigation.push('ElectionVote', { zelEventId, electionPostId })}
       />
     </ZeltoraGradientWrapper>
   );

@@ -9,7 +9,6 @@ import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
 import { ZelEventActions } from '../../actions';
@@ -25,10 +24,9 @@ const INSTRUCTIONS = {
 } as const;
 
 /** One post of the ballot. It keeps the choice, so that one can come back to it and change it. */
-export function ElectionVoteScreen({ route }: ScreenProps<'ElectionVote'>) {
+export function ElectionVoteScreen({ route, navigation }: ScreenProps<'ElectionVote'>) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const push = usePushOnce();
   const { electionVoteItems = [], isPreview = false } = route.params;
   const [zelEventId, electionPostId] = [Number(route.params.zelEventId), Number(route.params.electionPostId)];
   const { postIds, ...posts } = useElectionPosts(zelEventId);
@@ -48,8 +46,8 @@ export function ElectionVoteScreen({ route }: ScreenProps<'ElectionVote'>) {
     if (!isReady) return;
     const next = nextBallotStep(postIds, [toVoteItem(post, choice), ...electionVoteItems]);
     const ballot = { zelEventId, electionVoteItems: next.electionVoteItems };
-    if (next.electionPostId) push('ElectionVote', { ...ballot, electionPostId: next.electionPostId });
-    else push('ElectionVoteTicket', ballot);
+    if (next.electionPostId) navigation.push('ElectionVote', { ...ballot, electionPostId: next.electionPostId });
+    else navigation.push('ElectionVoteTicket', ballot);
   };
   const retry = () => {
     if (posts.failed) posts.load();
