@@ -2,6 +2,7 @@ import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrappe
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useBackKey } from '#/core/navigation/useBackKey';
 import { useTranslation } from '#/i18n';
 import { OrderContents } from '../components/OrderContents';
 
@@ -9,6 +10,8 @@ import { OrderContents } from '../components/OrderContents';
 export function OrderSuccessScreen({ route, navigation }: ScreenProps<'OrderSuccess'>) {
   const { t } = useTranslation();
   const { orderId, popCount = 1 } = route.params;
+  const close = () => navigation.pop(popCount);
+  useBackKey(close);
   return (
     <>
       <ZeltoraGradientWrapper>
@@ -16,7 +19,7 @@ export function OrderSuccessScreen({ route, navigation }: ScreenProps<'OrderSucc
           darkMode
           bottomBorder={false}
           leftIsClose
-          onPressLeft={() => navigation.pop(popCount)}
+          onPressLeft={close}
           bottomTitle={t('zelProduct.orderSuccess')}
         />
       </ZeltoraGradientWrapper>
