@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './campus';
+import { expect, signIn, signUp, test } from './campus';
 
 test('the way back closes what lies on top, unless it is being sent, and leaves on the first screen', async ({
   page,
@@ -39,6 +39,14 @@ test('the way back closes what lies on top, unless it is being sent, and leaves 
   await expect(button('More')).toBeVisible();
   await page.goBack();
   await expect(button('More')).toHaveCount(0);
+  await page.goBack();
+  await expect(page).toHaveURL(/mail$/);
+});
+
+test('the way back from the first step of a sign-up leads to no second sign-up', async ({ page, service }) => {
+  await page.goto('/mail');
+  await signUp(page, service, 'ny.student@student.example');
+  await page.getByRole('textbox', { name: /First name/ }).click();
   await page.goBack();
   await expect(page).toHaveURL(/mail$/);
 });

@@ -76,6 +76,11 @@ test('an activation code verifies too, unless it is wrong or used', async ({ pag
       .click();
   };
   await page.getByRole('dialog').getByRole('checkbox').click();
+  // The way back closes what was opened in the sheet, which keeps what was ticked.
+  await page.getByRole('dialog').getByRole('link', { name: 'terms of use' }).click();
+  await expect(page.getByRole('button', { name: 'Go back' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('dialog').getByRole('checkbox')).toBeChecked();
   for (const code of ['WRONG1', 'USED99', 'ZEL123']) {
     // The right code must not be used up while the study facts can't be saved.
     if (code === 'ZEL123') await service.testSwitch('next', { path: '/v3/setStudent', status: 500 });
