@@ -4,22 +4,26 @@ import type { AboveKeyboardProps, FormScrollViewProps } from './keyboard.types';
 
 // A browser moves the page for the keyboard by itself.
 
-const PRESSED_BY_SPACE = ['checkbox', 'radio', 'switch', 'tab'];
+const PRESSED_BY: Record<string, string[]> = { ' ': ['checkbox', 'radio', 'switch', 'tab'], Enter: ['link'] };
 
-/** The toolkit lets Space press buttons only; everywhere else in a browser it ticks and chooses too. */
-function pressBySpace(event: KeyboardEvent) {
+/**
+ * The toolkit lets keys press buttons only. Everywhere else in a browser Space ticks and chooses too, and Enter opens
+ * links; the browser itself does so for its own.
+ */
+function pressByKey(event: KeyboardEvent) {
   const { key, repeat, target } = event;
-  if (key !== ' ' || !(target instanceof HTMLElement)) return;
-  if (!PRESSED_BY_SPACE.includes(target.getAttribute('role') ?? '')) return;
-  // Or the page scrolls.
+  if (!(target instanceof HTMLElement) || target instanceof HTMLAnchorElement) return;
+  if (!PRESSED_BY[key]?.includes(target.getAttribute('role') ?? '')) return;
+  // Or the page scrolls, and what listens below presses a second time.
   event.preventDefault();
+  event.stopPropagation();
   if (!repeat) target.click();
 }
 
 export function KeyboardProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
-    document.addEventListener('keydown', pressBySpace);
-    return () => document.removeEventListener('keydown', pressBySpace);
+    document.addEventListener('keydown', pressByKey, true);
+    return () => document.removeEventListener('keydown', pressByKey, true);
   }, []);
   return children;
 }

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, type TextProps } from 'react-native';
 import { LinkedText } from './LinkedText';
-import { linkKeys } from './linkKeys';
 import { type TextLook, textStyle } from './textStyle';
 
 export interface CustomTextProps
@@ -46,12 +45,7 @@ export function CustomText({
     );
   }
   return (
-    <Text
-      {...shared}
-      {...(accessibilityRole === 'link' && linkKeys)}
-      onPress={onPress}
-      accessibilityRole={accessibilityRole}
-    >
+    <Text {...shared} onPress={onPress} accessibilityRole={accessibilityRole}>
       {children}
     </Text>
   );

@@ -5,7 +5,6 @@ import { useAppNavigation } from '#/core/navigation/routes';
 import { openLink } from '#/platform/links';
 import { settings } from '#/platform/settings';
 import { findLinks, ownPage, type Run, readMention } from './findLinks';
-import { linkKeys } from './linkKeys';
 
 interface Props extends Pick<TextProps, 'style' | 'numberOfLines' | 'selectable' | 'onLayout' | 'testID'> {
   text: string;
@@ -38,7 +37,6 @@ export function LinkedText({ text, phoneLink = false, isLight, openUrl, ...textP
         run.kind ? (
           <Text
             key={index}
-            {...linkKeys}
             accessibilityRole="link"
             style={{ color: isLight ? color.white : color.azureBlue, textDecorationLine: 'underline' }}
             onPress={() => void open(run)}

@@ -1,2 +1,0 @@
-/** Phones press links by themselves. */
-export const linkKeys: object = {};
