@@ -3,9 +3,10 @@ import { useRef, useState } from 'react';
 const NOTHING = { result: null, loading: false, failed: false };
 
 /**
- * A search field: `find` asks for what was typed. Only the answer to the newest text counts, and no text has no result.
+ * A search field: `find` asks for what was typed. Only the answer to the newest text counts, and no text has no result:
+ * where the store keeps it, `forget` empties it there.
  */
-export function useSearch<Result>(find: (text: string) => Promise<Result | undefined>) {
+export function useSearch<Result>(find: (text: string) => Promise<Result | undefined>, forget?: () => void) {
   const [text, showText] = useState('');
   const [state, setState] = useState<{ result: Result | null; loading: boolean; failed: boolean }>(NOTHING);
   const newest = useRef('');
@@ -17,6 +18,7 @@ export function useSearch<Result>(find: (text: string) => Promise<Result | undef
     newest.current = wanted;
     if (!wanted) {
       setState(NOTHING);
+      forget?.();
       return;
     }
     setState((before) => ({ ...before, loading: true, failed: false }));

@@ -59,7 +59,11 @@ export const ChatActions = {
   onSearchAvailableChatGroupParticipantsRequest: request<{ searchValue: string }, StudentSmallDTO[]>(
     CHAT.SEARCH_CHATGROUP_PARTICIPANTS_REQUEST,
   ),
+  onSearchAvailableChatGroupParticipantsSuccess: success<StudentSmallDTO[]>(CHAT.SEARCH_CHATGROUP_PARTICIPANTS_SUCCESS),
+  onResetSearchAvailableChatGroupParticipantsRequest: request(CHAT.RESET_SEARCH_CHATGROUP_PARTICIPANTS_REQUEST),
   onSearchChatGroupRequest: request<{ searchValue: string }, ChatGroupDTO[]>(CHAT.SEARCH_CHATGROUP_REQUEST),
+  onSearchChatGroupSuccess: success<ChatGroupDTO[]>(CHAT.SEARCH_CHATGROUP_SUCCESS),
+  onResetSearchChatGroupRequest: request(CHAT.RESET_SEARCH_CHATGROUP_REQUEST),
   /** A message from the socket. */
   onCreateSingleChatMessageRequest: request<{ message: ChatMessageDTO; currentUserId?: number }>(
     CHAT.CREATE_SINGLE_CHAT_MESSAGE_REQUEST,

@@ -1,6 +1,7 @@
 import { createReducer, original } from '@reduxjs/toolkit';
 import { CHAT_ID } from '#/core/actionTypes';
 import { STORE_RESTORED } from '#/core/store';
+import type { StudentSmallDTO } from '#/features/profile/types';
 import { ChatActions } from './actions';
 import {
   beforeNewestPage,
@@ -27,6 +28,9 @@ export interface ChatState {
   loadingMessages: Record<string, number>;
   /** The chat in front. */
   openChatGroupId: number | null;
+  /** What the two searches have found last. */
+  searchedChatGroups: ChatGroupDTO[];
+  availableChatGroupParticipants: StudentSmallDTO[];
 }
 
 declare module '#/core/rootState' {
@@ -43,6 +47,8 @@ const INITIAL_STATE: ChatState = {
   last: false,
   loadingMessages: {},
   openChatGroupId: null,
+  searchedChatGroups: [],
+  availableChatGroupParticipants: [],
 };
 
 /** A chat as it stands, or a bare one for a chat that is not held yet. */
@@ -135,6 +141,18 @@ export const chatReducer = createReducer(INITIAL_STATE, (builder) =>
     .addCase(ChatActions.onDeleteChatGroupParticipantsSuccess, (state, { payload, params }) => {
       if (params.currentUserLeft) delete state.chatGroups[CHAT_ID(params)];
       else change(state, params, { chatGroupParticipants: payload.chatGroupParticipants });
+    })
+    .addCase(ChatActions.onSearchChatGroupSuccess, (state, { payload }) => {
+      state.searchedChatGroups = payload;
+    })
+    .addCase(ChatActions.onResetSearchChatGroupRequest, (state) => {
+      state.searchedChatGroups = [];
+    })
+    .addCase(ChatActions.onSearchAvailableChatGroupParticipantsSuccess, (state, { payload }) => {
+      state.availableChatGroupParticipants = payload;
+    })
+    .addCase(ChatActions.onResetSearchAvailableChatGroupParticipantsRequest, (state) => {
+      state.availableChatGroupParticipants = [];
     })
 
     .addCase(ChatActions.onGetChatMessagesRequest, (state, { params }) => {

@@ -8,6 +8,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { ask } from '#/core/ask';
 import { useAppSelector, usePages } from '#/core/hooks';
+import { dispatch } from '#/core/store';
 import { useSearch } from '#/core/useSearch';
 import { UserActions } from '#/features/profile/actions';
 import type { BuddyFriendshipDTO, StudentSmallDTO } from '#/features/profile/types';
@@ -31,8 +32,10 @@ export function StudentPicker({ chosen, onAdd, onRemove }: Props) {
   const { t } = useTranslation();
   const ownId = useAppSelector((state) => state.authentication.instance?.studentId);
   const buddies = usePages(UserActions.onGetApprovedBuddiesRequest, { studentId: ownId, size: 20 }, friendshipKey);
-  const search = useSearch((searchValue) =>
-    ask(ChatActions.onSearchAvailableChatGroupParticipantsRequest, { searchValue }),
+  const students = useAppSelector((state) => state.chat.availableChatGroupParticipants);
+  const search = useSearch(
+    (searchValue) => ask(ChatActions.onSearchAvailableChatGroupParticipantsRequest, { searchValue }),
+    () => dispatch(ChatActions.onResetSearchAvailableChatGroupParticipantsRequest()),
   );
   const typed = search.text.trim().toLowerCase();
   const isChosen = (student: StudentSmallDTO) => chosen.some(({ id }) => id === student.id);
@@ -47,7 +50,7 @@ export function StudentPicker({ chosen, onAdd, onRemove }: Props) {
     <SelectableBuddyRow buddy={student} selected={isChosen(student)} onPressBuddy={toggle} />
   );
   // What was found narrows as the student types on. Once the service has answered it knows best: "strom" finds Ström.
-  const found = (search.result ?? []).filter(
+  const found = (search.result ? students : []).filter(
     ({ id, fullName }) => id !== ownId && (!search.loading || fullName?.toLowerCase().includes(typed)),
   );
 

@@ -43,7 +43,10 @@ export function ChatGroupsScreen({ navigation }: ScreenProps<'ChatGroups'>) {
   const { bottom } = useSafeAreaInsets();
   const chat = useAppSelector((state) => state.chat);
   const ownId = useAppSelector((state) => state.authentication.instance?.studentId);
-  const search = useSearch((searchValue) => ask(ChatActions.onSearchChatGroupRequest, { searchValue }));
+  const search = useSearch(
+    (searchValue) => ask(ChatActions.onSearchChatGroupRequest, { searchValue }),
+    () => dispatch(ChatActions.onResetSearchChatGroupRequest()),
+  );
   const [isCreating, setCreating] = useState(false);
   const [awaited, setAwaited] = useState(0);
   const groups = Object.values(chat.chatGroups);
@@ -62,7 +65,9 @@ export function ChatGroupsScreen({ navigation }: ScreenProps<'ChatGroups'>) {
   }, [isFocused]);
 
   const rows = isSearching
-    ? (search.result ?? [])
+    ? search.result
+      ? chat.searchedChatGroups
+      : []
     : sections(groups, { unseen: t('chat.chatGroupScreen.newMessagesText'), earlier: t('notifications.earlier') });
   const open = ({ chatGroupId, name }: ChatGroupDTO) =>
     navigation.push('Chat', { chatGroupId, name: name ?? '', fetchedChatMessages: false });
