@@ -6,6 +6,7 @@ import { statusReducer } from '#/features/chat/statusSlice';
 import { zelClubReducer } from '#/features/clubs/zelClubSlice';
 import { companyReducer } from '#/features/education/companySlice';
 import { courseReducer } from '#/features/education/courseSlice';
+import { searchReducer } from '#/features/education/searchSlice';
 import { universityReducer } from '#/features/education/universitySlice';
 import { electionCandidateReducer, electionPostReducer } from '#/features/events/elections/electionSlices';
 import { ticketReducer } from '#/features/events/ticketSlice';
@@ -56,5 +57,6 @@ export const rootReducers: Reducers = {
   course: courseReducer,
   university: universityReducer,
   company: companyReducer,
+  search: searchReducer,
   feedback: feedbackReducer,
 };

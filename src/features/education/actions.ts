@@ -81,4 +81,5 @@ export const SearchActions = {
   onSearchRequest: request<SearchParams, Page<SearchResultDTO>>(SEARCH.SEARCH_REQUEST),
   onSearchSuccess: success<Page<SearchResultDTO>, SearchParams>(SEARCH.SEARCH_SUCCESS),
   onSearchFailure: failure<SearchParams>(SEARCH.SEARCH_FAILURE),
+  onResetSearchRequest: request(SEARCH.RESET_SEARCH_REQUEST),
 };

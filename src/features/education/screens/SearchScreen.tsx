@@ -8,6 +8,7 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { type SearchCategory, SearchCategoryButtons } from '../search/SearchCategoryButtons';
 import { SearchEmptyList } from '../search/SearchEmptyList';
 import { SearchResultList } from '../search/SearchResultList';
+import { useSearchResults } from '../search/useSearchResults';
 
 /** One search for everything on campus. */
 export function SearchScreen({ navigation }: ScreenProps<'SearchScreen'>) {
@@ -15,6 +16,7 @@ export function SearchScreen({ navigation }: ScreenProps<'SearchScreen'>) {
   const [text, setText] = useState('');
   const [category, setCategory] = useState<SearchCategory>('');
   const wanted = text.trim();
+  const found = useSearchResults(wanted, category);
   return (
     <ScreenContainer paddingHorizontal={0} bottomPadding={useScreenPadding} style={styles.screen}>
       <View style={styles.field}>
@@ -23,7 +25,7 @@ export function SearchScreen({ navigation }: ScreenProps<'SearchScreen'>) {
       {wanted ? (
         <>
           <SearchCategoryButtons selected={category} onSelect={setCategory} />
-          <SearchResultList text={wanted} category={category} />
+          <SearchResultList found={found} />
         </>
       ) : (
         <SearchEmptyList />
