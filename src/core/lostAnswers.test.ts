@@ -1,8 +1,11 @@
 import { showAlert } from '#/platform/alert';
 import { createOnce, deleteOnce } from './lostAnswers';
 import { RequestError } from './RequestError';
+import { setAppStore } from './store';
 
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
+
+setAppStore({ getState: () => ({ authentication: {} }) } as never);
 
 const lost = () => new RequestError('No answer');
 const answer = (status: number, data: unknown = '') => new RequestError('Refused', { status, data });

@@ -4,73 +4,122 @@ import type { ApiResponse } from './apiClient';
 import { getWhole } from './getWhole';
 import { listOf } from './listOf';
 import type { RequestError } from './RequestError';
+import { getState } from './store';
 
-// A change whose answer was lost may have been made. Whoever is told that it failed tries again, and that must do no harm.
+// A change whose answer was lost may have been made. Nobody is told that it failed before the service was asked how
+// things stand, and a second try makes nothing twice.
+
+/**
+ * Sends a change. Where that fails, `find` looks for what was meant: if it is there, it is the answer, whichever try has
+ * done it.
+ */
+export async function orFound<Answer>(
+  send: () => Promise<ApiResponse<Answer>>,
+  find: (error: RequestError) => Promise<Answer | undefined>,
+): Promise<ApiResponse<Answer>> {
+  try {
+    return await send();
+  } catch (error) {
+    const data = await find(error as RequestError).catch(() => undefined);
+    if (data === undefined) throw error;
+    return { status: 200, data };
+  }
+}
 
 /**
  * Deletes something: what is gone already is deleted, and a try without an answer is made again at once. Who takes
  * themselves out of something may not ask a second time once the first has done it.
  */
-export async function deleteOnce(
-  send: () => Promise<ApiResponse<unknown>>,
-  isLeaving = false,
-): Promise<ApiResponse<unknown>> {
-  const tryIt = (isDone: (error: RequestError) => boolean) =>
-    send().catch((error: RequestError) => {
-      if (!isDone(error)) throw error;
-      return { status: 200, data: null };
-    });
-  return tryIt(({ isGone }) => isGone).catch((error: RequestError) => {
-    if (error.isFinal) throw error;
-    return tryIt(({ isGone, isForbidden }) => isGone || (isLeaving && isForbidden));
+export const deleteOnce = (send: () => Promise<ApiResponse<unknown>>, isLeaving = false) =>
+  orFound<unknown>(send, async (error) => {
+    if (error.isGone) return null;
+    if (error.isFinal) return undefined;
+    const again = await orFound(send, async ({ isGone, isForbidden }) =>
+      isGone || (isLeaving && isForbidden) ? null : undefined,
+    );
+    return again.data;
   });
+
+interface Attempt<Answer, State> {
+  /** Names what is meant, so that the next try of it knows of this one. */
+  key: string;
+  send: () => Promise<ApiResponse<Answer>>;
+  /** How things stand where the change will show. */
+  look: () => Promise<State>;
+  /** The same before the first try, where the app knows it. */
+  before?: State;
+  find: (now: State, before: State) => Answer | undefined;
 }
 
-interface Creation<Made> {
-  send: () => Promise<ApiResponse<Made>>;
-  /** Where all is listed that stands beside it. */
-  place: string;
-  list?: (place: string) => Promise<ApiResponse<Made[]>>;
-  /** The fields by which it is known there. What is sent has its name in a field that is called the same. */
-  id: keyof Made;
-  name: keyof Made;
+/** Who may not look may do it all the same. */
+function unlessRefused(error: RequestError) {
+  if (!error.isFinal) throw error;
+  return undefined;
 }
 
-/** Creations of which nobody knows the end, with what stood there before the first try. */
-const openTries = new Map<string, { values: object; known: unknown[] }>();
+/** Tries of which nobody knows the end, with how things stood before them. */
+const openTries = new Map<string, unknown>();
 
 /**
- * Creates something that must not be made twice. After a try without an answer, what has come under its name stands in
- * for the answer: at once, or at the next try where nobody could tell before.
+ * `orFound` for what only a comparison can tell, as there may have been something like it before. Where nobody could look
+ * after the first try, the next one begins with that.
  */
-export async function createOnce<Made extends object>(
-  values: object,
-  { send, place, list = getWhole, id, name }: Creation<Made>,
-): Promise<ApiResponse<Made>> {
-  const nameOf = (record: object) => String(record[name as never]).trim();
-  const key = `${place} ${nameOf(values)}`;
-  const listAll = async () => listOf<Made>((await list(place)).data);
-  const find = async (known: unknown[]) =>
-    (await listAll()).find((record) => nameOf(record) === nameOf(values) && !known.includes(record[id]));
-  const settle = (response: ApiResponse<Made>) => {
+export async function sendOnce<Answer, State extends object>(attempt: Attempt<Answer, State>) {
+  const { send, look, find } = attempt;
+  const key = `${getState().authentication.instance?.studentId} ${attempt.key}`;
+  const settle = (response: ApiResponse<Answer>) => {
     openTries.delete(key);
     return response;
   };
 
-  const earlier = openTries.get(key);
-  const late = earlier && (await find(earlier.known));
-  if (late) {
-    if (JSON.stringify(earlier.values) !== JSON.stringify(values)) showAlert(t('general.info.createdBefore'));
-    return settle({ status: 200, data: late });
+  let before = attempt.before;
+  const earlier = openTries.get(key) as State | undefined;
+  if (earlier) {
+    before = await look();
+    const data = find(before, earlier);
+    if (data !== undefined) return settle({ status: 200, data });
   }
-  const known = earlier?.known ?? (await listAll()).map((record) => record[id]);
-  try {
-    return settle(await send());
-  } catch (error) {
-    if ((error as RequestError).isFinal) throw error;
-    openTries.set(key, { values, known });
-    const made = await find(known).catch(() => undefined);
-    if (!made) throw error;
-    return settle({ status: 200, data: made });
-  }
+  const known = before ?? (await look().catch(unlessRefused));
+  return settle(
+    await orFound(send, async (error) => {
+      if (error.isFinal || !known) return undefined;
+      openTries.set(key, known);
+      return find(await look(), known);
+    }),
+  );
+}
+
+interface Creation<Made, Answer> {
+  send: () => Promise<ApiResponse<Answer>>;
+  /** Where all is listed that stands beside it, or the newest of it. */
+  place: string;
+  list?: (place: string) => Promise<ApiResponse<Made[]>>;
+  /** What the app has seen there, where that is enough to know the new from the old. */
+  known?: Made[];
+  /** The fields by which it is known there. What is sent has its name in a field that is called the same. */
+  id: keyof Made;
+  name: keyof Made;
+  /** The service's answer to a creation, where that is more than the record. */
+  answer?: (made: Made) => Answer;
+}
+
+/** Creates something that must not be made twice: what has come under its name since then stands in for a lost answer. */
+export function createOnce<Made extends object, Answer = Made>(
+  values: object,
+  { send, place, list = getWhole, known, id, name, answer = (made) => made as never }: Creation<Made, Answer>,
+): Promise<ApiResponse<Answer>> {
+  const nameOf = (record: object) => String(record[name as never] ?? '').trim();
+  const sent = JSON.stringify(values);
+  return sendOnce({
+    key: `${place} ${String(name)} ${nameOf(values)}`,
+    send,
+    look: async () => ({ sent, records: listOf<Made>((await list(place)).data) }),
+    before: known && { sent, records: known },
+    find: ({ records }, before) => {
+      const isNew = (record: Made) => !before.records.some((other) => other[id] === record[id]);
+      const made = records.find((record) => nameOf(record) === nameOf(values) && isNew(record));
+      if (made && before.sent !== sent) showAlert(t('general.info.createdBefore'));
+      return made && answer(made);
+    },
+  });
 }

@@ -107,6 +107,7 @@ test.each([
   const before = store.getState();
   store.dispatch(request);
   expect(store.getState()).not.toEqual(before);
-  await calls[0].refuse(403);
+  // Some look for what was meant before they give up.
+  for (const { refuse } of calls) await refuse(403);
   expect(store.getState()).toEqual(before);
 });

@@ -1,15 +1,15 @@
 import { apiClient } from '#/core/apiClient';
 import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
-import { createOnce, deleteOnce } from '#/core/lostAnswers';
+import { createOnce, deleteOnce, orFound, sendOnce } from '#/core/lostAnswers';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
-import { orAsRecorded, recordsOfApplication } from '#/features/memberships/orAsRecorded';
+import { asRecorded, recordsOfApplication } from '#/features/memberships/asRecorded';
 import type { ZelMemberDTO } from '#/features/profile/types';
 import type { PickedImage } from '#/platform/imagePicker.types';
 import { appendPicture } from '#/platform/upload';
 import { ZelClubActions } from './actions';
-import type { ClubFormValues, ClubPicture, UserClubs, ZelClubDTO } from './types';
+import type { ActivationCodeResult, ClubFormValues, ClubPicture, UserClubs, ZelClubDTO } from './types';
 
 const isNew = (picture: ClubPicture | undefined): picture is PickedImage => Boolean(picture && 'name' in picture);
 
@@ -76,7 +76,13 @@ export const clubWorkers = workers(ZelClubActions, {
 
   onAddZelClubOwnerRequest: {
     send: ({ zelClubId, studentId }) =>
-      apiClient.post<ZelClubDTO>(url`/api/zelClub/${zelClubId}/addZelClubUser`, { studentId }),
+      orFound<ZelClubDTO>(
+        () => apiClient.post(url`/api/zelClub/${zelClubId}/addZelClubUser`, { studentId }),
+        async () => {
+          const { data } = await apiClient.get<ZelClubDTO>(url`/api/zelClub/${zelClubId}`);
+          return data.zelClubUsers?.some(({ student }) => student?.studentId === studentId) ? data : undefined;
+        },
+      ),
     // The answer holds all owners, so it must not overtake that of another change.
     target: ({ zelClubId }) => zelClubId,
   },
@@ -109,10 +115,13 @@ export const clubWorkers = workers(ZelClubActions, {
   },
   onBecomeClubMembersRequest: {
     send: (applications) =>
-      orAsRecorded(apiClient.post('/api/zelClub/becomeMembers', applications), (memberships) =>
-        recordsOfApplication(
-          memberships,
-          applications.map(({ membershipOffer }) => membershipOffer.membershipOfferId),
+      orFound(
+        () => apiClient.post('/api/zelClub/becomeMembers', applications),
+        asRecorded((memberships) =>
+          recordsOfApplication(
+            memberships,
+            applications.map(({ membershipOffer }) => membershipOffer.membershipOfferId),
+          ),
         ),
       ),
     payload: (members: [] | '') => listOf(members),
@@ -134,11 +143,26 @@ export const clubWorkers = workers(ZelClubActions, {
     payload: (missing: [] | '') => listOf(missing),
   },
   onBecomeZelClubMemberActivationCodeRequest: ({ activationCode, forceReplace = false }) =>
-    apiClient.post('/api/zelClub/becomeMemberActivationCode', { activationCode, forceReplace }),
+    // No record names the code it came by, and a code works only once: what is new tells.
+    sendOnce<ActivationCodeResult, ZelMemberDTO[]>({
+      key: `activation code ${activationCode}`,
+      send: () => apiClient.post('/api/zelClub/becomeMemberActivationCode', { activationCode, forceReplace }),
+      look: async () => {
+        const { data } = await apiClient.get<ZelMemberDTO[]>('/api/zelClub/loggedInZelMembers');
+        return listOf(data).filter(({ zelMemberStatus }) => zelMemberStatus === 'MEMBER');
+      },
+      find: (now, before) => {
+        const newZelMember = now.find(({ id }) => !before.some((member) => member.id === id));
+        return newZelMember && { status: 'ACTIVATED', newZelMember };
+      },
+    }),
   onDeleteZelClubMemberRequest: ({ zelMemberId }) =>
-    orAsRecorded(apiClient.delete('/api/zelClub/v2/deleteMember', { data: { zelMemberId } }), (memberships) =>
-      memberships.find(
-        (member) => member.zelMemberId === zelMemberId && member.zelMemberStatus === 'CANCELLED_REQUEST_BY_USER',
+    orFound(
+      () => apiClient.delete('/api/zelClub/v2/deleteMember', { data: { zelMemberId } }),
+      asRecorded((memberships) =>
+        memberships.find(
+          (member) => member.zelMemberId === zelMemberId && member.zelMemberStatus === 'CANCELLED_REQUEST_BY_USER',
+        ),
       ),
     ),
   onUnBecomeZelClubMemberRequest: ({ zelClubId }) => apiClient.delete(url`/api/zelClub/${zelClubId}/unBecomeMember`),

@@ -21,6 +21,9 @@ function setUp(list = BEFORE) {
   const service = slowService();
   const { store } = service;
   store.dispatch(FeedActions.onGetFeedSuccess({ list, page: 0, timestamp: '' }));
+  for (const id of [1, 2]) {
+    store.dispatch(CommentActions.onGetEntityCommentsSuccess({ content: [], number: 0, last: true }, target(id)));
+  }
   const seen = () => {
     const { feed, zelNow, comment } = store.getState();
     return {

@@ -1,12 +1,15 @@
+import { ID } from '#/core/actionTypes';
 import { type ApiResponse, apiClient } from '#/core/apiClient';
 import { nowAsServerText } from '#/core/dateTimeUtils';
 import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
-import { deleteOnce } from '#/core/lostAnswers';
+import { createOnce, deleteOnce, sendOnce } from '#/core/lostAnswers';
 import { RequestError } from '#/core/RequestError';
+import { getState } from '#/core/store';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
 import { UserActions } from '#/features/profile/actions';
+import { ownList } from '#/features/profile/ownList';
 import type { PickedImage } from '#/platform/imagePicker.types';
 import { appendPicture } from '#/platform/upload';
 import {
@@ -27,6 +30,8 @@ import type {
   FollowDTO,
   InspirationCollectionDTO,
   LikeDTO,
+  PostDTO,
+  StudentPostDTO,
 } from './types';
 
 export const feedWorkers = workers(FeedActions, {
@@ -58,10 +63,43 @@ async function studentPostForm({ image = [], caption = '', hobbyIds = '', ...pla
   return form;
 }
 
+type Written = PostDTO | CommentDTO;
+
+/** Others may write the same. */
+const isOwn = (entry: Written) =>
+  'student' in entry && entry.student?.id === getState().authentication.instance?.studentId;
+
+/** Where a new post appears first. */
+const newestPosts = ({ zelClubId, zelEventId }: CreateStudentPostParams) => {
+  if (zelEventId) return url`/api/zelClub/feed/posts/zelEvent/${zelEventId}?size=20&page=0`;
+  if (zelClubId) return url`/api/zelClub/feed/posts/${zelClubId}?size=20&page=0&sort=created,desc`;
+  return '/api/student/feed/posts?size=20&page=0';
+};
+
+async function ownPosts(place: string) {
+  const { status, data } = await apiClient.get(place);
+  const posts = readFeed(data).flatMap((entry) => (entry.feedPostType === 'studentPost' && entry.object) || []);
+  return { status, data: posts.filter(isOwn) };
+}
+
+/** Who writes a post has the newest before them, unless they could not be had. */
+function heldPosts() {
+  const posts = Object.values(getState().zelNow.items);
+  return posts.length ? posts : undefined;
+}
+
 const studentPostWorkers = workers(UserActions, {
   onCreateStudentPostRequest: {
-    send: async (post) =>
-      apiClient.post<FeedItemDTO>('/api/studentPost/createStudentPost', await studentPostForm(post)),
+    send: (post) =>
+      createOnce<PostDTO, FeedItemDTO>(post, {
+        send: async () => apiClient.post('/api/studentPost/createStudentPost', await studentPostForm(post)),
+        place: newestPosts(post),
+        list: ownPosts,
+        known: heldPosts(),
+        id: 'id',
+        name: 'caption',
+        answer: (object) => ({ feedPostType: 'studentPost', object: object as StudentPostDTO }),
+      }),
     // Its pictures may take long, and hold up nothing but the next post.
     target: () => 'new post',
   },
@@ -128,16 +166,35 @@ export const followWorkers = workers(FollowActions, {
     ),
 });
 
+const commentsOn = ({ entityType, entityId }: EntityTarget, size = 20, page = 0) =>
+  url`/api/comment/get?sort=commentId,desc&entityType=${entityType}&entityId=${entityId}&size=${size}&page=${page}`;
+
+async function ownComments(place: string) {
+  const { status, data } = await apiClient.get<Page<CommentDTO>>(place);
+  return { status, data: listOf(data.content).filter(isOwn) };
+}
+
+/** Of what was never listed, nobody knows what is new. */
+const heldComments = (target: EntityTarget) => {
+  const { entityList, allComments } = getState().comment;
+  return entityList[ID(target)]?.page === undefined ? undefined : Object.values(allComments);
+};
+
 export const commentWorkers = workers(CommentActions, {
   onGetCommentRequest: ({ commentId }, { signal }) =>
     apiClient.get<CommentDTO>(url`/api/comment/${commentId}`, { signal }),
-  onGetEntityCommentsRequest: ({ entityType, entityId, size, page }, { signal }) =>
-    apiClient.get<Page<CommentDTO>>(
-      url`/api/comment/get?sort=commentId,desc&entityType=${entityType}&entityId=${entityId}&size=${size || 20}&page=${page || 0}`,
-      { signal },
-    ),
+  onGetEntityCommentsRequest: ({ size, page, ...commented }, { signal }) =>
+    apiClient.get<Page<CommentDTO>>(commentsOn(commented, size, page), { signal }),
   onCreateCommentRequest: {
-    send: (comment) => apiClient.post('/api/comment/create', comment),
+    send: (comment) =>
+      createOnce<CommentDTO>(comment, {
+        send: () => apiClient.post('/api/comment/create', comment),
+        place: commentsOn(comment),
+        list: ownComments,
+        known: heldComments(comment),
+        id: 'id',
+        name: 'content',
+      }),
     payload: (created: CommentDTO, comment) => ({ ...created, ...comment }),
   },
   onUpdateCommentRequest: ({ entityId, content }) =>
@@ -154,11 +211,22 @@ export const commentWorkers = workers(CommentActions, {
 
 type Board = InspirationCollectionDTO;
 
-async function uploadTo(collectionId: number, picture: PickedImage, caption = '') {
-  const form = formOf({ caption, collectionId });
-  await appendPicture(form, 'file', picture);
-  return apiClient.post<Board>('/api/student/addInspiration', form);
-}
+/** Puts a picture on a board, which is the answer. */
+const putOnBoard = (collectionId: number, picture: object, send: () => Promise<ApiResponse<Board>>) =>
+  sendOnce<Board, Board>({
+    key: `board ${collectionId} ${JSON.stringify(picture)}`,
+    send,
+    look: async () => (await apiClient.get<Board>(url`/api/inspirationCollection/${collectionId}`)).data,
+    find: (now, before) =>
+      now.inspirations?.some(({ id }) => !before.inspirations?.some((other) => other.id === id)) ? now : undefined,
+  });
+
+const uploadTo = (collectionId: number, picture: PickedImage, caption = '') =>
+  putOnBoard(collectionId, { ...picture, caption }, async () => {
+    const form = formOf({ caption, collectionId });
+    await appendPicture(form, 'file', picture);
+    return apiClient.post('/api/student/addInspiration', form);
+  });
 
 const PICTURES_AT_ONCE = [0, 1, 2, 3];
 
@@ -176,26 +244,35 @@ export const inspirationWorkers = workers(InspirationActions, {
       apiClient.post('/api/student/setInspirationCaption', { caption, inspirationId }),
     payload: (_, { caption, inspirationId }) => ({ caption, inspirationId }),
   },
-  /** Each picture is an upload of its own; the board is the one that the first of them answers with. */
+  /** Each picture is an upload of its own, one after another: what is new on the board tells which of them have arrived. */
   onCreateInspirationRequest: async (uploads): Promise<ApiResponse<Board>> => {
-    const answers = await Promise.all(
-      PICTURES_AT_ONCE.flatMap((index) => {
-        const picture = uploads[`image_${index}`];
-        return picture ? [uploadTo(uploads.collectionId, picture, uploads[`caption_${index}`])] : [];
-      }),
-    );
-    if (!answers.length) throw new RequestError('No picture to upload');
-    return answers[0];
+    let answer: ApiResponse<Board> | undefined;
+    for (const index of PICTURES_AT_ONCE) {
+      const picture = uploads[`image_${index}`];
+      if (picture) answer = await uploadTo(uploads.collectionId, picture, uploads[`caption_${index}`]);
+    }
+    if (!answer) throw new RequestError('No picture to upload');
+    return answer;
   },
   onPinInspirationRequest: ({ caption = '', inspirationId, collectionId }) =>
-    apiClient.post<Board>(
-      '/api/student/pinInspiration',
-      formOf({ caption, inspirationId, inspirationCollectionId: collectionId }),
+    putOnBoard(collectionId, { inspirationId, caption }, () =>
+      apiClient.post(
+        '/api/student/pinInspiration',
+        formOf({ caption, inspirationId, inspirationCollectionId: collectionId }),
+      ),
     ),
   onDeleteInspirationRequest: ({ collectionId, inspirationId }) =>
     deleteOnce(() => apiClient.post(url`/api/student/deleteInspiration/${collectionId}`, { inspirationId })),
   onCreateInspirationCollectionRequest: ({ title, caption, hobbyId }) =>
-    apiClient.post<Board>('/api/student/createInspirationCollection', { title, caption, hobby: { hobbyId } }),
+    createOnce<Board>(
+      { title, caption, hobbyId },
+      {
+        send: () => apiClient.post('/api/student/createInspirationCollection', { title, caption, hobby: { hobbyId } }),
+        ...ownList<Board>('inspirationCollections'),
+        id: 'id',
+        name: 'title',
+      },
+    ),
   onCreateInspirationCollectionWithInspirationsRequest: async ({ collection, inspirations }) => {
     const form = formOf({
       inspirationCollectionTitle: collection.title,

@@ -1,12 +1,14 @@
 import { apiClient } from '#/core/apiClient';
 import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
-import { deleteOnce } from '#/core/lostAnswers';
+import { createOnce, deleteOnce, orFound } from '#/core/lostAnswers';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
 import type { AuthInstance } from '#/features/auth/types';
 import type { PickedImage } from '#/platform/imagePicker.types';
 import { MetadataActions, UserActions } from './actions';
+import { identityOf } from './editing/identityForm';
+import { ownList } from './ownList';
 import { nameForm, profileForm, profileRecord, studyFields } from './studentForms';
 import type {
   BuddyFriendshipDTO,
@@ -18,6 +20,8 @@ import type {
   WorkExperienceDTO,
   ZelMemberDTO,
 } from './types';
+
+const getCurrent = () => apiClient.get<StudentDTO>('/api/student/current');
 
 const other = ({ targetStudentId }: BuddyRelationChange) => ({ studentId: targetStudentId });
 
@@ -52,12 +56,32 @@ const studentWorkers = workers(UserActions, {
   onApproveBuddyRequest: (change) => apiClient.post('/api/student/approveBuddy', other(change)),
   onUnBuddyRequest: (change) => apiClient.delete('/api/student/deleteBuddy', { data: other(change) }),
 
-  onSetCharacteristicsRequest: (picked) => apiClient.post<StudentDTO>('/api/student/setCharacteristics', picked),
+  onSetCharacteristicsRequest: (picked) =>
+    orFound(
+      () => apiClient.post('/api/student/setCharacteristics', picked),
+      async () => {
+        const { data } = await getCurrent();
+        const ids = listOf(data.characteristics).map(({ id }) => id);
+        const isPicked = ids.length === picked.length && picked.every((trait) => ids.includes(trait.characteristicId));
+        return isPicked ? data : undefined;
+      },
+    ),
   onAddGivenCharacteristicsRequest: (given) =>
-    apiClient.post<StudentDTO>('/api/student/addGivenCharacteristics', given),
+    orFound(
+      () => apiClient.post('/api/student/addGivenCharacteristics', given),
+      async () => {
+        const { data } = await apiClient.get<StudentDTO>(url`/api/student/${given.toStudent.studentId}`);
+        return data.loggedInHasGivenCharacteristic ? data : undefined;
+      },
+    ),
   onUpdateHobbiesRequest: (hobbies) => apiClient.post('/api/student/setHobbies', hobbies),
   onCreateExperienceRequest: (experience) =>
-    apiClient.post<WorkExperienceDTO>('/api/workExperience/createWorkExperience', experience),
+    createOnce<WorkExperienceDTO>(experience, {
+      send: () => apiClient.post('/api/workExperience/createWorkExperience', experience),
+      ...ownList('workExperiences'),
+      id: 'id',
+      name: 'workExperienceRole',
+    }),
   onUpdateExperienceRequest: (experience) =>
     apiClient.post<WorkExperienceDTO>('/api/workExperience/updateWorkExperience', experience),
   onDeleteExperienceRequest: ({ workExperienceId }) =>
@@ -72,7 +96,14 @@ const studentWorkers = workers(UserActions, {
     target: () => 'language',
   },
   onSetUserRestrictedInfoRequest: {
-    send: (info) => apiClient.post('/api/student/setRestrictedFields', info),
+    send: (info) =>
+      orFound(
+        () => apiClient.post('/api/student/setRestrictedFields', info),
+        async () => {
+          const identity = Object.entries(identityOf((await getCurrent()).data));
+          return identity.every(([name, value]) => info[name as keyof typeof info] === value) || undefined;
+        },
+      ),
     payload: (_, info) => info,
   },
   onSetUserBaseInfoRequest: ({ expectedExam, program, institutionId, zelProgramId }) =>

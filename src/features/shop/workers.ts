@@ -1,7 +1,7 @@
 import { type ApiResponse, apiClient } from '#/core/apiClient';
 import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
-import { createOnce, deleteOnce } from '#/core/lostAnswers';
+import { createOnce, deleteOnce, orFound } from '#/core/lostAnswers';
 import { url } from '#/core/url';
 import { type WorkerContext, workers } from '#/core/workers';
 import { ZelProductActions } from './actions';
@@ -39,17 +39,17 @@ async function loadForms(forms: OrderForm[], { signal }: WorkerContext): Promise
 }
 
 /** Makes somebody the holder. Where the answer was lost the order tells it: the giver is refused any other try. */
-async function share({ userProductId, studentId, orderId }: NewHolder): Promise<ApiResponse<unknown>> {
-  try {
-    return await apiClient.post('/api/product/shareProduct', { userProductId, studentId });
-  } catch (error) {
-    const order = orderId && (await apiClient.get<OrderDTO>(url`/api/order/${orderId}`).catch(() => undefined));
-    const products = order ? order.data.orderItems?.flatMap(({ userProducts }) => userProducts ?? []) : [];
-    const shared = products?.find((product) => product.userProductId === userProductId);
-    if (!order || shared?.student?.studentId !== studentId) throw error;
-    return order;
-  }
-}
+const share = ({ userProductId, studentId, orderId }: NewHolder) =>
+  orFound<unknown>(
+    () => apiClient.post('/api/product/shareProduct', { userProductId, studentId }),
+    async () => {
+      if (!orderId) return undefined;
+      const { data } = await apiClient.get<OrderDTO>(url`/api/order/${orderId}`);
+      return data.orderItems
+        ?.flatMap(({ userProducts }) => userProducts ?? [])
+        .find((product) => product.userProductId === userProductId && product.student?.studentId === studentId);
+    },
+  );
 
 const offerWorkers = workers(ZelProductActions, {
   onGetProductOfferRequest: ({ productOfferId }, { signal }) =>

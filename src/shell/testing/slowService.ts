@@ -1,7 +1,7 @@
 import { apiClient } from '#/core/apiClient';
 import { RequestError } from '#/core/RequestError';
 import { createRunner } from '#/core/runner';
-import { createStore } from '#/core/store';
+import { createStore, setAppStore } from '#/core/store';
 import { rootWorkers } from '#/shell/rootWorkers';
 import { rootReducers } from '#/shell/slices';
 
@@ -39,6 +39,7 @@ export function slowService() {
     );
   }
   const store = createStore(rootReducers, createRunner(rootWorkers));
+  setAppStore(store);
   /** The newest call to a path. */
   const call = (path: string) => calls.findLast((sent) => sent.path.includes(path)) as Call;
   return { store, call, calls };

@@ -8,7 +8,9 @@ export const identitySchema = v.object({ firstName: name, lastName: name, person
 
 export type IdentityForm = v.InferOutput<typeof identitySchema>;
 
-export const identityOf = (student: CurrentStudent): IdentityForm => ({
+type Identity = Pick<CurrentStudent, 'firstName' | 'lastName' | 'personOfficialId' | 'personalNumber'>;
+
+export const identityOf = (student: Identity): IdentityForm => ({
   firstName: student.firstName ?? '',
   lastName: student.lastName ?? '',
   personOfficialId: student.personOfficialId || student.personalNumber || '',

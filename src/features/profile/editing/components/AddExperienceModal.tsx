@@ -1,7 +1,7 @@
 import { CustomModal } from '#/components/containers/CustomModal';
+import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
 import { UserActions } from '../../actions';
-import { useOwnChange } from '../../useOwnChange';
 import { EditExperienceInfo } from './EditExperienceInfo';
 import { ModalPage } from './ModalPage';
 
@@ -14,16 +14,8 @@ interface Props {
 
 export function AddExperienceModal({ modalVisible = false, closeModal, onSubmit }: Props) {
   const { t } = useTranslation();
-  const [create, creating] = useOwnChange(
-    UserActions.onCreateExperienceRequest,
-    ({ workExperienceRole }, now, before) =>
-      (now.workExperiences ?? []).some(
-        (experience) =>
-          experience.workExperienceRole === workExperienceRole &&
-          !before.workExperiences?.some(({ id }) => id === experience.id),
-      ),
-  );
-  const done = () => {
+  const [create, creating] = useSend(UserActions.onCreateExperienceRequest);
+  const onDone = () => {
     closeModal();
     onSubmit?.();
   };
@@ -34,7 +26,7 @@ export function AddExperienceModal({ modalVisible = false, closeModal, onSubmit 
           submitText={t('general.actions.add')}
           submitLoading={creating}
           onCancel={closeModal}
-          onSubmit={(experience) => create(experience, done)}
+          onSubmit={(experience) => create(experience, { onDone })}
         />
       </ModalPage>
     </CustomModal>

@@ -1,6 +1,6 @@
 import { CustomModal } from '#/components/containers/CustomModal';
+import { useSend } from '#/core/useSend';
 import { InspirationActions } from '#/features/feed/actions';
-import { useOwnChange } from '../../useOwnChange';
 import { CreateCollectionView } from './CreateCollectionView';
 
 interface Props {
@@ -10,19 +10,13 @@ interface Props {
 
 /** Makes a board. Its pictures come later, one at a time. */
 export function CreateCollectionModal({ modalVisible = false, closeModal }: Props) {
-  const [create, creating] = useOwnChange(
-    InspirationActions.onCreateInspirationCollectionRequest,
-    ({ title }, now, before) =>
-      (now.inspirationCollections ?? []).some(
-        (board) => board.title === title && !before.inspirationCollections?.some(({ id }) => id === board.id),
-      ),
-  );
+  const [create, creating] = useSend(InspirationActions.onCreateInspirationCollectionRequest);
   return (
     <CustomModal visible={modalVisible} onClose={creating ? undefined : closeModal}>
       <CreateCollectionView
         submitLoading={creating}
         onCancel={closeModal}
-        onSubmit={(board) => create(board, closeModal)}
+        onSubmit={(board) => create(board, { onDone: closeModal })}
       />
     </CustomModal>
   );

@@ -7,10 +7,10 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import { getState } from '#/core/store';
+import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { UserActions } from '../../actions';
-import { useOwnChange } from '../../useOwnChange';
 import { type IdentityForm, identityOf, identitySchema } from '../identityForm';
 
 interface Props {
@@ -24,17 +24,7 @@ export function RestrictedFieldsModal({ modalVisible, closeModal }: Props) {
   const student = useAppSelector((state) => state.user.current);
   const { allowedToChangeRestrictedFields } = student;
   const isAllowed = allowedToChangeRestrictedFields === true;
-  const [change, changing] = useOwnChange(
-    UserActions.onSetUserRestrictedInfoRequest,
-    ({ firstName, lastName, personOfficialId }, now) => {
-      const identity = identityOf(now);
-      return (
-        identity.firstName === firstName &&
-        identity.lastName === lastName &&
-        identity.personOfficialId === personOfficialId
-      );
-    },
-  );
+  const [change, changing] = useSend(UserActions.onSetUserRestrictedInfoRequest);
   const { control, handleSubmit, reset } = useForm<IdentityForm>({
     resolver: valibotResolver(identitySchema),
     defaultValues: identityOf(student),
@@ -50,7 +40,7 @@ export function RestrictedFieldsModal({ modalVisible, closeModal }: Props) {
       {
         text: t('general.actions.continue'),
         style: 'destructive',
-        onPress: () => change({ ...identity, allowedToChangeRestrictedFields }, close),
+        onPress: () => change({ ...identity, allowedToChangeRestrictedFields }, { onDone: close }),
       },
     ]),
   );
