@@ -1,13 +1,13 @@
 import { type ApiResponse, apiClient } from '#/core/apiClient';
 import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
-import { RequestError } from '#/core/RequestError';
+import { createOnce, orFound } from '#/core/lostAnswers';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import { appendPicture } from '#/platform/upload';
 import { ChatActions } from './actions';
-import type { ChatGroupDTO, ChatMessageDTO, NewChatPicture, ParticipantChange } from './types';
+import type { ChatGroupDTO, ChatMessageDTO, NewChatGroup, NewChatPicture, ParticipantChange } from './types';
 
 /** How long the others see that the student writes, and so how soon the next notice is worth sending. */
 const NOTICE_PERIOD = 7000;
@@ -20,19 +20,29 @@ async function pictureForm({ content, chatGroup, image }: NewChatPicture) {
   return form;
 }
 
-/** Who is no longer in a chat, or whose chat is no more, has left it. */
-async function removeParticipants({
-  currentUserLeft,
-  ...change
-}: ParticipantChange): Promise<ApiResponse<ChatGroupDTO>> {
-  try {
-    return await apiClient.delete('/api/chatGroup/deleteChatGroupParticipants', { data: change });
-  } catch (error) {
-    const isOut = error instanceof RequestError && (error.isForbidden || error.isGone);
-    if (!currentUserLeft || !isOut) throw error;
-    return { status: 200, data: { chatGroupId: change.chatGroupId } };
-  }
+function createGroup(group: NewChatGroup): Promise<ApiResponse<ChatGroupDTO>> {
+  const send = () => apiClient.post<ChatGroupDTO>('/api/chatGroup/create', group);
+  // Two students have one chat: who asks for it again gets the same.
+  if (!group.multiChat) return orFound(send, async ({ isFinal }) => (isFinal ? undefined : (await send()).data));
+  return createOnce<ChatGroupDTO>(group, {
+    send,
+    place: '/api/chatGroup/currentPage?size=20&page=0',
+    list: async (place) => {
+      const { status, data } = await apiClient.get<Page<ChatGroupDTO>>(place);
+      return { status, data: listOf(data.content) };
+    },
+    id: 'chatGroupId',
+    name: 'name',
+  });
 }
+
+/** Who is no longer in a chat, or whose chat is no more, has left it. */
+const removeParticipants = ({ currentUserLeft, ...change }: ParticipantChange) =>
+  orFound<ChatGroupDTO>(
+    () => apiClient.delete('/api/chatGroup/deleteChatGroupParticipants', { data: change }),
+    async ({ isForbidden, isGone }) =>
+      currentUserLeft && (isForbidden || isGone) ? { chatGroupId: change.chatGroupId } : undefined,
+  );
 
 export const chatWorkers = workers(ChatActions, {
   onGetCurrentChatGroupsRequest: {
@@ -46,7 +56,7 @@ export const chatWorkers = workers(ChatActions, {
       apiClient.get(url`/api/chatGroup/${chatGroupId}/messages?size=${size}&page=${page}`, { signal }),
     payload: (data: ChatMessageDTO[] | '') => listOf(data),
   },
-  onCreateChatGroupRequest: (group) => apiClient.post('/api/chatGroup/create', group),
+  onCreateChatGroupRequest: createGroup,
   onCreateChatMessageRequest: {
     send: (message) => apiClient.post<ChatMessageDTO>('/api/chatMessage/create', message),
     staysWhenFailed: true,

@@ -3,12 +3,20 @@ import { nowAsServerText } from '#/core/dateTimeUtils';
 import { getWhole } from '#/core/getWhole';
 import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
-import { createOnce, deleteOnce } from '#/core/lostAnswers';
+import { createOnce, deleteOnce, orFound, sendOnce } from '#/core/lostAnswers';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
+import { formatEventValues, getEventDefaultValues } from '#/features/organiser/eventForm';
 import { ZelEventActions } from './actions';
 import { buildEventFormData, buildTicketTypeBody } from './eventForms';
-import type { ElectionCandidateDTO, ElectionPostDTO, EventFormValues, TicketTypeDTO, ZelEventDTO } from './types';
+import type {
+  ElectionCandidateDTO,
+  ElectionPostDTO,
+  EventFormValues,
+  EventTicketDTO,
+  TicketTypeDTO,
+  ZelEventDTO,
+} from './types';
 
 const startOfToday = () => `${nowAsServerText().slice(0, 10)} 00:00:00`;
 
@@ -17,6 +25,18 @@ async function eventForm(values: EventFormValues, idField: string, id: number) {
   form.append(idField, String(id));
   return form;
 }
+
+const getEvent = (zelEventId: number | string) => apiClient.get<ZelEventDTO>(url`/api/zelEvent/${zelEventId}`);
+
+/** An event is as it was meant if its form, opened now and left alone, would send the same. */
+function isAsSent(values: EventFormValues, event: ZelEventDTO) {
+  const now = formatEventValues({ values: getEventDefaultValues({ event }), event });
+  return Object.entries(now).every(
+    ([name, value]) => JSON.stringify(value) === JSON.stringify(values[name as keyof EventFormValues]),
+  );
+}
+
+const isTicket = (ticketId: number) => (ticket: EventTicketDTO) => ticket.id === ticketId;
 
 export const eventWorkers = workers(ZelEventActions, {
   onGetZelEventRequest: ({ zelEventId }, { signal }) =>
@@ -57,8 +77,14 @@ export const eventWorkers = workers(ZelEventActions, {
     target: () => 'new event',
   },
   onUpdateZelEventRequest: {
-    send: async ({ zelEventId, ...values }) =>
-      apiClient.post<ZelEventDTO>('/api/zelClub/v2/updateZelEvent', await eventForm(values, 'zelEventId', zelEventId)),
+    send: ({ zelEventId, ...values }) =>
+      orFound<ZelEventDTO>(
+        async () => apiClient.post('/api/zelClub/v2/updateZelEvent', await eventForm(values, 'zelEventId', zelEventId)),
+        async () => {
+          const { data } = await getEvent(zelEventId);
+          return isAsSent(values, data) ? data : undefined;
+        },
+      ),
     target: ({ zelEventId }) => zelEventId,
   },
   onDeleteZelEventRequest: {
@@ -70,7 +96,13 @@ export const eventWorkers = workers(ZelEventActions, {
     apiClient.get(url`/api/zelClub/editZelEventData/${zelEventId}`, { signal }),
   onAddZelEventPromoterRequest: {
     send: ({ zelEventId, studentId }) =>
-      apiClient.post<ZelEventDTO>(url`/api/zelClub/zelEvent/${zelEventId}/addPromoters`, [{ studentId }]),
+      orFound<ZelEventDTO>(
+        () => apiClient.post(url`/api/zelClub/zelEvent/${zelEventId}/addPromoters`, [{ studentId }]),
+        async () => {
+          const { data } = await getEvent(zelEventId);
+          return data.zelEventPromoters?.some(({ student }) => student?.studentId === studentId) ? data : undefined;
+        },
+      ),
     // The answer holds all promoters, so it must not overtake that of another change.
     target: ({ zelEventId }) => zelEventId,
   },
@@ -117,7 +149,14 @@ export const eventWorkers = workers(ZelEventActions, {
     payload: (tickets: [] | '') => listOf(tickets),
   },
   onShareTicketRequest: {
-    send: ({ ticketId, studentId }) => apiClient.post('/api/ticket/shareTicket', { ticketId, studentId }),
+    send: ({ ticketId, studentId }) =>
+      sendOnce<unknown, EventTicketDTO[]>({
+        key: `ticket ${ticketId} to ${studentId}`,
+        send: () => apiClient.post('/api/ticket/shareTicket', { ticketId, studentId }),
+        look: async () => listOf((await apiClient.get<EventTicketDTO[]>('/api/ticket/current')).data),
+        // Who has handed it on has it no longer.
+        find: (now, before) => (before.some(isTicket(ticketId)) && !now.some(isTicket(ticketId))) || undefined,
+      }),
     payload: (_, shared) => shared,
   },
   onReserveTicketRequest: ({ numberOfTickets, ticketTypeId, ticketCode }) =>
