@@ -20,6 +20,7 @@ test('two students become buddies, give each other traits and read each other', 
   await other.getByText('Åsa Sjöberg').filter({ visible: true }).first().click();
   await other.getByRole('button', { name: 'Accept the request' }).filter({ visible: true }).first().click();
   await other.getByRole('checkbox').filter({ visible: true }).first().click();
+  await service.testSwitch('next', { path: 'addGivenCharacteristics', after: true, drop: true });
   await other.getByRole('button', { name: 'Save' }).click();
   await expect(other.getByText('(1)').filter({ visible: true }).first()).toBeVisible();
 
@@ -27,6 +28,7 @@ test('two students become buddies, give each other traits and read each other', 
   await asa.getByRole('button', { name: 'Write a post' }).click();
   await asa.getByRole('textbox', { name: 'What are you doing right now?' }).fill('Lunch @Elsa');
   await asa.getByRole('dialog').getByRole('button', { name: 'Elsa Nordin' }).click();
+  await service.testSwitch('next', { path: 'createStudentPost', after: true, drop: true });
   await asa.getByRole('button', { name: 'Publish' }).click();
   await expect(asa.getByRole('link', { name: '@Elsa Nordin' })).toBeVisible();
 
