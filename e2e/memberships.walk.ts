@@ -40,17 +40,22 @@ test('a student becomes a member where everything is demanded, and pays once', a
   await press(owner, 'Send response');
   await expect(owner.getByText('Waiting for payment')).toBeVisible();
 
-  await page.getByRole('tab', { name: 'Notifications' }).click();
-  await page.getByText('has answered your membership request').click();
-  await press(page, 'Pay memberfee');
+  const openPayment = async () => {
+    await page.getByRole('tab', { name: 'Notifications' }).click();
+    await page.getByText('has answered your membership request').click();
+    await press(page, 'Pay memberfee');
+  };
+  await openPayment();
   await press(page, 'Select Hela året');
-  await service.testSwitch('next', { path: 'zelMemberPayment/paid', drop: true });
   await press(page, 'Pay');
-  await page.getByRole('dialog').getByRole('button', { name: 'Pay' }).click();
-  await press(page, 'OK');
-  await press(page, 'Pay');
+  await expect(page.getByRole('dialog').getByRole('button', { name: 'Pay' })).toBeVisible();
+  // The card is charged, and the app is closed before it hears of that.
+  const { till } = service.world;
+  till.take(till.payments[0].key);
+  await page.reload();
+  await openPayment();
   await expect(page.getByText('You are a member of Ekonomföreningen!')).toBeVisible();
-  expect(service.world.till.payments.filter(({ entityType }) => entityType === 'ZEL_MEMBER')).toHaveLength(1);
+  expect(till.payments.filter(({ entityType }) => entityType === 'ZEL_MEMBER')).toHaveLength(1);
 });
 
 test('a club answers while its applicant looks at its page', async ({ page, service }) => {

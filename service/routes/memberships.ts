@@ -1,27 +1,40 @@
 import * as v from 'valibot';
 import { MEMBER_PARAMETERS_OBJECT } from '../../src/core/memberParameters';
 import { conflict, forbidden, notFound } from '../errors';
-import { type Asking, findById } from '../http';
+import { type Asking, type Call, findById } from '../http';
 import type { Router } from '../router';
 import { id, text } from '../schemas';
 import { memberView, offerView } from '../views/memberships';
 import { studentSummary } from '../views/summaries';
 import { isOpen, type MembershipOffer } from '../world/memberships';
+import type { Purchase } from '../world/till';
 import { serverTime } from '../world/time';
-import type { World } from '../world/world';
 
 const paymentId = v.object({ zelMemberPaymentId: id });
 
-/** The student's own attempt to pay, with what the till is to take for it. */
-function paymentOf(world: World, studentId: number, zelMemberPaymentId: number) {
-  const payments = world.memberships.payments.filter((payment) => payment.studentId === studentId);
-  const { memberId, optionId } = findById(payments, zelMemberPaymentId);
-  const member = findById(world.memberships.of(studentId), memberId);
+/** The student's own try to pay, and the membership that it is for. */
+function findPayment({ world, student }: Asking, { zelMemberPaymentId }: v.InferOutput<typeof paymentId>) {
+  const payments = world.memberships.payments.filter(({ studentId }) => studentId === student.id);
+  const payment = findById(payments, zelMemberPaymentId);
+  const member = findById(world.memberships.of(student.id), payment.memberId);
   const offer = findById(world.memberships.offers, member.offerId);
-  const option = findById(offer.paymentOptions, optionId);
-  const description = `${world.clubs.find(member.clubId)?.name}: ${offer.name}`;
-  const purchase = { entityType: 'ZEL_MEMBER', entityId: memberId, studentId, amount: option.price, description };
-  return { member, option, purchase };
+  return { payment, member, offer };
+}
+
+/** What a sheet is to take money for. */
+function purchaseOf(call: Call<v.InferOutput<typeof paymentId>>): Purchase {
+  const { world, student, body } = call;
+  const { payment, member, offer } = findPayment(call, body);
+  if (world.memberships.paidTry(member)) throw conflict('ALREADY_PAID');
+  if (member.status !== 'PENDING_PAYMENT') throw conflict('STATUS');
+  return {
+    entityType: 'ZEL_MEMBER',
+    entityId: member.id,
+    studentId: student.id,
+    amount: findById(offer.paymentOptions, payment.optionId).price,
+    description: `${world.clubs.find(member.clubId)?.name}: ${offer.name}`,
+    tryId: payment.id,
+  };
 }
 
 /** What an applicant is asked for; the answers stay with the request. */
@@ -79,22 +92,28 @@ export function membershipRoutes({ get, post, delete: remove }: Router) {
       if (member.status !== 'PENDING_PAYMENT') throw conflict('STATUS');
       const { paymentOptions } = findById(world.memberships.offers, member.offerId);
       const { id: optionId } = findById(paymentOptions, body.paymentOption.paymentOptionId);
-      const payment = { id: world.nextId(), studentId: student.id, memberId: member.id, optionId };
-      world.memberships.payments.push(payment);
+      // An app that was closed after the payment, or another phone, knows nothing of it and tries anew.
+      const paid = world.memberships.paidTry(member);
+      const payment = paid ?? { id: world.nextId(), studentId: student.id, memberId: member.id, optionId };
+      if (!paid) world.memberships.payments.push(payment);
       return { zelMemberPaymentId: payment.id, ...world.clubs.find(member.clubId)?.seller };
     },
   );
-  post('/api/stripe/zelMemberPayment/createPaymentIntent', paymentId, ({ world, student, body }) =>
-    world.till.createIntent(paymentOf(world, student.id, body.zelMemberPaymentId).purchase),
+  post('/api/stripe/zelMemberPayment/createPaymentIntent', paymentId, (call) =>
+    call.world.till.createIntent(purchaseOf(call)),
   );
-  post('/api/sumUp/zelMemberPayment/createCheckout', paymentId, ({ world, student, body }) =>
-    world.till.createCheckout(paymentOf(world, student.id, body.zelMemberPaymentId).purchase),
+  post('/api/sumUp/zelMemberPayment/createCheckout', paymentId, (call) =>
+    call.world.till.createCheckout(purchaseOf(call)),
   );
   // Safe to repeat: an app whose answer was lost asks again.
-  post('/api/membership/zelMemberPayment/paid', paymentId, ({ world, student, body }) => {
-    const { member, option, purchase } = paymentOf(world, student.id, body.zelMemberPaymentId);
-    if (!world.till.isPaid(purchase)) throw conflict('NOT_PAID');
-    if (member.status === 'PENDING_PAYMENT') world.memberships.approve(member, option);
+  post('/api/membership/zelMemberPayment/paid', paymentId, (call) => {
+    const { memberships } = call.world;
+    const { member, offer } = findPayment(call, call.body);
+    if (member.status === 'MEMBER') return;
+    if (member.status !== 'PENDING_PAYMENT') throw conflict('STATUS');
+    const paid = memberships.paidTry(member);
+    if (!paid) throw conflict('NOT_PAID');
+    memberships.approve(member, findById(offer.paymentOptions, paid.optionId));
   });
 
   const applicant = v.object({
@@ -169,6 +188,8 @@ export function membershipRoutes({ get, post, delete: remove }: Router) {
   remove('/api/zelClub/v2/deleteMember', v.object({ zelMemberId: id }), ({ world, student, body }) => {
     const member = findById(world.memberships.of(student.id), body.zelMemberId);
     if (!member.status.startsWith('PENDING_')) throw conflict('STATUS');
+    if (world.memberships.paidTry(member)) throw conflict('PAID');
+    world.till.closeSheet({ entityType: 'ZEL_MEMBER', entityId: member.id });
     member.status = 'CANCELLED_REQUEST_BY_USER';
     return memberView(world, student, member);
   });

@@ -3,9 +3,10 @@ import { serveTests } from '../serveTests';
 
 const app = serveTests();
 
-test('a membership is paid once the sheet has said so, and never twice', async () => {
+/** A student whose membership waits for the money. */
+async function signInPayer() {
   const member = app.world.memberships.members.find(({ status }) => status === 'PENDING_PAYMENT')!;
-  const { get, post } = await app.signIn(member.studentId!);
+  const { get, post, delete: remove } = await app.signIn(member.studentId!);
   const create = async (optionId: number) => {
     const body = { zelMember: { zelMemberId: member.id }, paymentOption: { paymentOptionId: optionId } };
     const { zelMemberPaymentId } = (await post('/api/membership/zelMemberPayment/create', body)).data;
@@ -20,7 +21,12 @@ test('a membership is paid once the sheet has said so, and never twice', async (
     (await post('/api/membership/zelMemberPayment/paid', payment)).status,
     member.status,
   ];
+  const withdraw = async () => (await remove('/api/zelClub/v2/deleteMember', { zelMemberId: member.id })).status;
+  return { member, get, create, openSheet, pay, confirm, withdraw };
+}
 
+test('a membership is paid once the sheet has said so, and never twice', async () => {
+  const { member, get, create, openSheet, pay, confirm, withdraw } = await signInPayer();
   const [cheap, dear] = [await create(1), await create(2)];
   const abandoned = await openSheet(dear);
   const sheet = await openSheet(cheap);
@@ -29,16 +35,28 @@ test('a membership is paid once the sheet has said so, and never twice', async (
 
   expect((await get(`${sheet}`)).data).toMatchObject({ amount: 450 });
   expect(await pay(sheet)).toBe(200);
-  expect(await confirm(dear)).toEqual([409, 'PENDING_PAYMENT']);
-  expect([await openSheet(cheap), await pay(sheet)]).toEqual([409, 200]);
+  expect([await openSheet(cheap), await openSheet(dear), await pay(sheet)]).toEqual([409, 409, 200]);
+  // Who knows nothing of the payment gets what was paid for, whatever else they choose, and can't give it away.
+  expect(await create(2)).toEqual(cheap);
+  expect(await withdraw()).toBe(409);
+  expect(await confirm(dear)).toEqual([200, 'MEMBER']);
   expect(await confirm(cheap)).toEqual([200, 'MEMBER']);
-  expect(await confirm(cheap)).toEqual([200, 'MEMBER']);
+  expect(member.price).toBe(450);
 
   const { data } = await get('/api/transaction/loggedInUser');
   expect(data.content).toMatchObject([
     { transactionAmount: 450, entityType: 'ZEL_MEMBER', entityId: member.id },
     { transactionAmount: 80 },
   ]);
+});
+
+test('no money is taken for a request that was withdrawn while the sheet was open', async () => {
+  const { create, openSheet, pay, confirm, withdraw } = await signInPayer();
+  const payment = await create(1);
+  const sheet = await openSheet(payment);
+  expect(await withdraw()).toBe(200);
+  expect([await pay(sheet), await openSheet(payment)]).toEqual([404, 409]);
+  expect(await confirm(payment)).toEqual([409, 'CANCELLED_REQUEST_BY_USER']);
 });
 
 test('a saved card is charged once the bank knows it, unless it is empty', async () => {

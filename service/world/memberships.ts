@@ -202,6 +202,12 @@ export class Memberships extends Area {
     this.approve(member, offer);
   }
 
+  /** The try for which money was taken. Whatever else was tried, on whichever phone, this is what the student bought. */
+  paidTry({ id }: Member) {
+    const { tryId } = this.world.till.paidFor({ entityType: 'ZEL_MEMBER', entityId: id }) ?? {};
+    return this.payments.find((payment) => payment.id === tryId);
+  }
+
   private holdsOneOf = (studentId: number | undefined, offerIds: number[]) =>
     offerIds.length === 0 ||
     this.members.some(

@@ -10,6 +10,8 @@ export interface Purchase extends Target {
   studentId: number;
   amount: number;
   description: string;
+  /** Which try to pay for it this is, where each may buy something else. */
+  tryId?: number;
 }
 
 export interface Payment extends Purchase {
@@ -59,6 +61,8 @@ export class Till extends Area {
 
   isPaid = (purchase: Pick<Purchase, 'entityType' | 'entityId' | 'amount'>) =>
     this.payments.some((payment) => payment.paidDate && isFor(purchase)(payment) && payment.amount >= purchase.amount);
+
+  paidFor = (target: Target) => this.payments.find((payment) => payment.paidDate && isFor(target)(payment));
 
   /** The payment that a sheet asks about. */
   get(key: string) {

@@ -267,7 +267,7 @@ export const TICKET = typesOf('TICKET', [
 
 export const ZELNOW = typesOf('ZELNOW', ['SET_IMPORTANT', 'REPORT']);
 
-export const MEMBERSHIP = typesOf('MEMBERSHIP', ['GET_OFFER', 'CONFIRM_PAYMENT', 'SET_UNCONFIRMED_PAYMENT']);
+export const MEMBERSHIP = typesOf('MEMBERSHIP', ['GET_OFFER', 'CONFIRM_PAYMENT', 'SET_PAYMENT']);
 
 export const POST = typesOf('POST', ['DELETE_INSTAGRAM_POST']);
 

@@ -1,5 +1,6 @@
 import { failure, request, success } from '#/core/actions';
 import { MEMBERSHIP } from '#/core/actionTypes';
+import type { MemberRecord } from '#/features/profile/types';
 import type { MembershipOfferDTO } from './types';
 
 type OfferId = { membershipOfferId: number };
@@ -14,8 +15,8 @@ export const MembershipActions = {
   onConfirmPaymentSuccess: success<unknown, PaymentId>(MEMBERSHIP.CONFIRM_PAYMENT_SUCCESS),
   onConfirmPaymentFailure: failure<PaymentId>(MEMBERSHIP.CONFIRM_PAYMENT_FAILURE),
 
-  /** A sheet has taken the money for a membership. Without a payment: the service knows of it too. */
-  onSetUnconfirmedPaymentSuccess: success<{ zelMemberId: number } & Partial<PaymentId>>(
-    MEMBERSHIP.SET_UNCONFIRMED_PAYMENT_SUCCESS,
+  /** What the app keeps of a payment until the service has said how it ended; nothing after that. */
+  onSetPaymentSuccess: success<Pick<MemberRecord, 'zelMemberId' | 'unconfirmedPaymentId' | 'openPaymentId'>>(
+    MEMBERSHIP.SET_PAYMENT_SUCCESS,
   ),
 };

@@ -12,17 +12,21 @@ const OFFER = 7;
 const record = (zelMemberId: number, zelMemberStatus: string) =>
   ({ id: zelMemberId, zelMemberId, zelMemberStatus, membershipOffer: { membershipOfferId: OFFER } }) as ZelMemberDTO;
 
-/** The service, which loses or refuses some of its answers; `calls` are those that matter to money. */
-function serve(confirmations: (boolean | 'lost')[]) {
+/** How a confirmation ends; `lost`: the service has heard it, but its answer never came. */
+type Confirmation = 'paid' | 'unpaid' | 'lost' | 'offline';
+
+/** `calls` are those that matter to money. `status` is what the service thinks of the membership. */
+function serve(confirmations: Confirmation[], status = 'PENDING_PAYMENT') {
   const calls: string[] = [];
-  const memberships = [record(1, 'CANCELLED_EXPIRED'), record(2, 'PENDING_PAYMENT')];
+  const memberships = [record(1, 'CANCELLED_EXPIRED'), record(2, status)];
   const answers: Record<string, () => unknown> = {
     create: () => ({ zelMemberPaymentId: 50, stripeAccountId: 'acct' }),
     createPaymentIntent: () => ({ paymentIntent: '{"client_secret":"pi"}' }),
     paid: () => {
-      const isTaken = confirmations.shift();
-      if (isTaken) memberships[1] = record(2, 'MEMBER');
-      if (isTaken !== true) throw new TypeError('Lost');
+      const end = confirmations.shift();
+      if (end === 'unpaid') return { refusal: 'NOT_PAID' };
+      if (end !== 'offline') memberships[1] = record(2, 'MEMBER');
+      if (end !== 'paid') throw new TypeError('Lost');
       return '';
     },
     loggedInZelMembers: () => memberships,
@@ -30,7 +34,9 @@ function serve(confirmations: (boolean | 'lost')[]) {
   globalThis.fetch = jest.fn(async (url: string, { body }: RequestInit) => {
     const name = url.split('/').at(-1) ?? '';
     if (body) calls.push(name === 'create' ? `create for ${JSON.parse(String(body)).zelMember.zelMemberId}` : name);
-    return { ok: true, status: 200, text: async () => JSON.stringify(answers[name]()) };
+    const answer = answers[name]() as { refusal?: string };
+    const { refusal } = answer;
+    return { ok: !refusal, status: refusal ? 409 : 200, text: async () => refusal ?? JSON.stringify(answer) };
   }) as never;
   const reducers = {
     authentication: (state = {}) => state,
@@ -39,13 +45,14 @@ function serve(confirmations: (boolean | 'lost')[]) {
     zelClub: (state = { items: {} }) => state,
   };
   setAppStore(createStore(reducers as unknown as Reducers, createRunner([...membershipWorkers, ...userWorkers])));
-  dispatch(UserActions.onGetCurrentMembershipsSuccess({ zelMembers: memberships }));
+  dispatch(UserActions.onGetCurrentMembershipsSuccess({ zelMembers: [record(2, 'PENDING_PAYMENT')] }));
   return calls;
 }
 
 const payWithSheet = jest.fn();
-const pay = () => payMembership({ membershipOfferId: OFFER, paymentOptionId: 3, payWithSheet, holder: {} } as never);
-const status = () => getState().user.memberships.at(-1)?.zelMemberStatus;
+const pay = (paymentOptionId?: number) =>
+  payMembership({ membershipOfferId: OFFER, paymentOptionId, payWithSheet, holder: {} } as never);
+const NEW_PAYMENT = ['create for 2', 'createPaymentIntent'];
 
 const originalFetch = globalThis.fetch;
 beforeEach(() => payWithSheet.mockReset().mockResolvedValue('paid'));
@@ -53,31 +60,48 @@ afterEach(() => {
   globalThis.fetch = originalFetch;
 });
 
-test.each([
-  ['never came', false],
-  ['came, but not its answer', 'lost'],
-] as const)('one payment makes a member, also when the first confirmation %s', async (_, first) => {
-  const calls = serve([first, true]);
-  await expect(pay()).rejects.toThrow();
-  // What the service says meanwhile does not make the app forget that money was taken.
-  dispatch(UserActions.onGetCurrentMembershipsSuccess({ zelMembers: [record(2, 'PENDING_PAYMENT')] }));
-  expect(await pay()).toBe(true);
-  expect(status()).toBe('MEMBER');
-  expect(payWithSheet).toHaveBeenCalledTimes(1);
-  expect(calls).toEqual(['create for 2', 'createPaymentIntent', 'paid', 'paid']);
+test.each<[string, 'paid' | 'failed', Confirmation[], (string | undefined)[], string[]]>([
+  ['the answer to its confirmation is lost', 'paid', ['lost'], ['paid'], ['paid']],
+  ['its confirmation never arrives', 'paid', ['offline', 'paid'], [undefined, 'paid'], ['paid', 'paid']],
+  ['the sheet reports a failure, but has taken it', 'failed', ['paid'], ['paid'], ['paid']],
+  ['nobody can tell at first', 'failed', ['offline', 'paid'], [undefined, 'paid'], ['paid', 'paid']],
+  ['the sheet has failed', 'failed', ['unpaid', 'paid'], [undefined, 'paid'], ['paid', ...NEW_PAYMENT, 'paid']],
+])('a membership is paid once when %s', async (_, sheet, confirmations, outcomes, expected) => {
+  const calls = serve(confirmations);
+  payWithSheet.mockResolvedValueOnce(sheet);
+  for (const outcome of outcomes) {
+    expect(await pay(3).catch(() => undefined)).toBe(outcome);
+    // What the service says meanwhile does not make the app forget the payment.
+    if (!outcome) dispatch(UserActions.onGetCurrentMembershipsSuccess({ zelMembers: [record(2, 'PENDING_PAYMENT')] }));
+  }
+  expect(calls.filter((name) => name !== 'error')).toEqual([...NEW_PAYMENT, ...expected]);
+  expect(getState().user.memberships.at(-1)?.zelMemberStatus).toBe('MEMBER');
+});
+
+test('an app that was closed over an open sheet asks first how that has ended', async () => {
+  const calls = serve(['paid']);
+  const opened = new Promise<void>((resolve) => {
+    payWithSheet.mockImplementationOnce(() => {
+      resolve();
+      return new Promise(() => {});
+    });
+  });
+  pay(3);
+  await opened;
+  expect(await pay(4)).toBe('paid');
+  expect(calls).toEqual([...NEW_PAYMENT, 'paid']);
 });
 
 test('a cancelled sheet is no error, and another try is a payment of its own', async () => {
-  const calls = serve([true]);
+  const calls = serve(['paid']);
   payWithSheet.mockResolvedValueOnce('cancelled');
-  expect(await pay()).toBe(false);
-  expect(status()).toBe('PENDING_PAYMENT');
-  expect(await pay()).toBe(true);
-  expect(calls.filter((name) => name.startsWith('create for'))).toHaveLength(2);
+  expect([await pay(3), await pay(3)]).toEqual(['unpaid', 'paid']);
+  expect(calls).toEqual([...NEW_PAYMENT, ...NEW_PAYMENT, 'paid']);
 });
 
-test('without a membership that waits for it no payment is made', async () => {
-  const calls = serve([]);
-  await expect(payMembership({ membershipOfferId: 99, payWithSheet, holder: {} } as never)).rejects.toThrow();
-  expect(calls).toEqual([]);
+test('what another phone has withdrawn is not paid', async () => {
+  serve(['unpaid'], 'CANCELLED_REQUEST_BY_USER');
+  payWithSheet.mockResolvedValueOnce('failed');
+  expect([await pay(3), await pay(3)]).toEqual(['closed', 'closed']);
+  expect(payWithSheet).toHaveBeenCalledTimes(1);
 });

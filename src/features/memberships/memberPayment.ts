@@ -1,8 +1,10 @@
 import { apiClient } from '#/core/apiClient';
 import { ask } from '#/core/ask';
+import type { RequestError } from '#/core/RequestError';
 import type { RootState } from '#/core/rootState';
 import { dispatch, getState } from '#/core/store';
 import { UserActions } from '#/features/profile/actions';
+import type { MemberRecord } from '#/features/profile/types';
 import { type Sale, takePayment } from '#/features/shop/orders/takePayment';
 import { MembershipActions } from './actions';
 import { recordFor } from './ownRecords';
@@ -23,27 +25,63 @@ const PATHS = {
 
 interface Purchase extends Sheet {
   membershipOfferId: number;
-  /** Not asked for where the money was taken before. */
+  /** None where only the end of an earlier payment is asked for. */
   paymentOptionId?: number;
 }
 
-/** The sheet says whether the money was taken. `null`: the student has thought better of it. */
-async function takeMoney(zelMemberId: number, { paymentOptionId, payWithSheet, holder }: Purchase) {
-  const { data } = await apiClient.post<ZelMemberPaymentDTO>('/api/membership/zelMemberPayment/create', {
+/** Whether money was taken, which makes its student a member. Fails as long as nobody can tell. */
+const wasTaken = (zelMemberPaymentId: number) =>
+  ask(MembershipActions.onConfirmPaymentRequest, { zelMemberPaymentId }).then(
+    () => true,
+    (error: RequestError) => {
+      if (error.responseCode === 'NOT_PAID' || error.isGone) return false;
+      throw error;
+    },
+  );
+
+/**
+ * True once the membership is paid. The sheet may charge the card and not live to tell, so the payment stays with the
+ * membership from before it opens until the service has said how it ended: no other is made before that.
+ */
+async function settle(member: MemberRecord, { paymentOptionId, payWithSheet, holder }: Purchase) {
+  const { zelMemberId, unconfirmedPaymentId, openPaymentId } = member;
+  const keep = (payment: Pick<MemberRecord, 'unconfirmedPaymentId' | 'openPaymentId'> = {}) =>
+    dispatch(MembershipActions.onSetPaymentSuccess({ zelMemberId, ...payment }));
+  const confirm = (zelMemberPaymentId: number) =>
+    ask(MembershipActions.onConfirmPaymentRequest, { zelMemberPaymentId });
+
+  if (unconfirmedPaymentId) await confirm(unconfirmedPaymentId);
+  if (unconfirmedPaymentId || (openPaymentId && (await wasTaken(openPaymentId)))) return true;
+  keep();
+  if (!paymentOptionId) return false;
+
+  const { data: seller } = await apiClient.post<ZelMemberPaymentDTO>('/api/membership/zelMemberPayment/create', {
     zelMember: { zelMemberId },
     paymentOption: { paymentOptionId },
   });
-  const { zelMemberPaymentId } = data;
+  const { zelMemberPaymentId } = seller;
   if (!zelMemberPaymentId) throw new Error('No payment came');
-  const outcome = await takePayment({
-    subject: { zelMemberPaymentId },
-    reportedAs: { memberPaymentId: zelMemberPaymentId },
-    paths: PATHS,
-    seller: data,
-    holder,
-    payWithSheet,
-  });
-  return outcome === 'paid' ? zelMemberPaymentId : null;
+  try {
+    const outcome = await takePayment({
+      subject: { zelMemberPaymentId },
+      reportedAs: { memberPaymentId: zelMemberPaymentId },
+      paths: PATHS,
+      seller,
+      holder,
+      payWithSheet: (payment) => {
+        keep({ openPaymentId: zelMemberPaymentId });
+        return payWithSheet(payment);
+      },
+    });
+    keep(outcome === 'paid' ? { unconfirmedPaymentId: zelMemberPaymentId } : {});
+    if (outcome !== 'paid') return false;
+  } catch (failure) {
+    if (await wasTaken(zelMemberPaymentId)) return true;
+    keep();
+    throw failure;
+  }
+  await confirm(zelMemberPaymentId);
+  return true;
 }
 
 /** The student's membership that waits for this payment. */
@@ -54,24 +92,26 @@ export const unpaidRecord = ({ user, membership }: RootState, membershipOfferId:
     'PENDING_PAYMENT',
   );
 
-/**
- * Pays a membership; true when it is paid. Once the money is taken, whatever happens afterwards, all that is left to do
- * is to tell the service so: the payment stays with the membership until that has worked.
- */
-export async function payMembership(purchase: Purchase) {
-  const find = () => unpaidRecord(getState(), purchase.membershipOfferId);
-  if (!find()) await ask(UserActions.onGetCurrentUserMembershipsRequest, {});
-  const member = find();
-  if (!member) throw new Error('No membership waits for a payment');
-  const { zelMemberId } = member;
-  const zelMemberPaymentId = member.unconfirmedPaymentId ?? (await takeMoney(zelMemberId, purchase));
-  if (!zelMemberPaymentId) return false;
+const reload = () => ask(UserActions.onGetCurrentUserMembershipsRequest, {});
 
-  dispatch(MembershipActions.onSetUnconfirmedPaymentSuccess({ zelMemberId, zelMemberPaymentId }));
-  await ask(MembershipActions.onConfirmPaymentRequest, { zelMemberPaymentId });
-  await ask(UserActions.onGetCurrentUserMembershipsRequest, {}).then(
-    () => dispatch(MembershipActions.onSetUnconfirmedPaymentSuccess({ zelMemberId })),
+/** Pays a membership. `closed`: it does not wait for that any more, because another phone has taken the request back. */
+export async function payMembership(purchase: Purchase): Promise<'paid' | 'unpaid' | 'closed'> {
+  const find = () => unpaidRecord(getState(), purchase.membershipOfferId);
+  if (!find()) await reload();
+  const member = find();
+  if (!member) return 'closed';
+  const { zelMemberId } = member;
+  try {
+    if (!(await settle(member, purchase))) return 'unpaid';
+  } catch (error) {
+    await reload().catch(() => {});
+    const status = getState().user.memberships.find((entry) => entry.zelMemberId === zelMemberId)?.zelMemberStatus;
+    if (status === 'PENDING_PAYMENT') throw error;
+    return status === 'MEMBER' ? 'paid' : 'closed';
+  }
+  await reload().then(
+    () => dispatch(MembershipActions.onSetPaymentSuccess({ zelMemberId })),
     () => {},
   );
-  return true;
+  return 'paid';
 }

@@ -21,11 +21,13 @@ export function useMemberPayment(membershipOfferId: number) {
     isBusy.current = true;
     setPaying(true);
     try {
-      const isPaid = await payMembership({ membershipOfferId, paymentOptionId, ...sheet });
-      if (isPaid && isOnTop()) navigation.goBack();
+      const outcome = await payMembership({ membershipOfferId, paymentOptionId, ...sheet });
+      if (outcome === 'closed') showAlert(t('general.text.error'), t('becomeMember.nothingToPay'));
+      if (outcome !== 'unpaid' && isOnTop()) navigation.goBack();
     } catch (error) {
-      const isTaken = unpaidRecord(getState(), membershipOfferId)?.unconfirmedPaymentId;
-      if (isTaken) showAlert(t('general.text.error'), t('becomeMember.paymentUnconfirmed'));
+      const { unconfirmedPaymentId, openPaymentId } = unpaidRecord(getState(), membershipOfferId) ?? {};
+      if (unconfirmedPaymentId) showAlert(t('general.text.error'), t('becomeMember.paymentUnconfirmed'));
+      else if (openPaymentId) showAlert(t('general.text.error'), t('becomeMember.paymentUnknown'));
       else tellPaymentFailure(error);
     }
     isBusy.current = false;

@@ -9,10 +9,11 @@ import { showAlert } from '#/platform/alert';
 export function useWithdrawal() {
   const { t } = useTranslation();
   const [send, busy] = useSend(ZelClubActions.onDeleteZelClubMemberRequest);
-  const onFailed = (error: RequestError) =>
-    error.responseStatus === 409
-      ? showAlert(t('general.text.error'), t('zelClub.memberRequestAnswered'))
-      : tellFailure(error);
+  const onFailed = (error: RequestError) => {
+    if (error.responseStatus !== 409) return tellFailure(error);
+    const isPaid = error.responseCode === 'PAID';
+    showAlert(t('general.text.error'), t(isPaid ? 'zelClub.memberRequestPaid' : 'zelClub.memberRequestAnswered'));
+  };
   const withdraw = (zelMemberId: number, onDone?: () => void) =>
     showAlert(t('general.text.warning'), t('zelClub.confirmCancelMemberRequest'), [
       { text: t('general.actions.no'), style: 'cancel' },

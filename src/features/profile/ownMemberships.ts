@@ -5,14 +5,19 @@ import { UserActions } from './actions';
 import type { MemberRecord, ZelMemberDTO } from './types';
 import type { UserState } from './userState';
 
+/** What the app alone knows of a payment. Of a membership that was paid before, the next payment is another one. */
+const paymentOf = ({ zelMemberStatus, unconfirmedPaymentId, openPaymentId }: Partial<MemberRecord> = {}) =>
+  zelMemberStatus === 'PENDING_PAYMENT'
+    ? { unconfirmedPaymentId, openPaymentId }
+    : { unconfirmedPaymentId: undefined, openPaymentId: undefined };
+
 /** Memberships are looked up by their club, whose id some answers carry only inside the club's record. */
 export const toMemberRecord = (member: ZelMemberDTO & Partial<MemberRecord>): MemberRecord => ({
   ...member,
   zelMemberId: member.zelMemberId ?? member.id,
   zelClubId: member.zelClub?.zelClubId ?? member.zelClubId,
   membershipOfferId: member.membershipOffer?.membershipOfferId ?? member.membershipOfferId,
-  // Of a membership that was paid before, the next payment is another one.
-  unconfirmedPaymentId: member.zelMemberStatus === 'PENDING_PAYMENT' ? member.unconfirmedPaymentId : undefined,
+  ...paymentOf(member),
 });
 
 const without = (memberships: MemberRecord[], members: MemberRecord[]) =>
@@ -28,7 +33,7 @@ export const handleOwnMemberships = (builder: ActionReducerMapBuilder<UserState>
   builder
     .addCase(UserActions.onGetCurrentMembershipsSuccess, (state, { payload }) => {
       state.memberships = (payload.zelMembers ?? []).map((member) =>
-        toMemberRecord({ ...member, unconfirmedPaymentId: knownAs(state, member)?.unconfirmedPaymentId }),
+        toMemberRecord({ ...member, ...paymentOf(knownAs(state, member)) }),
       );
       state.zelCard = payload.zelCard ?? {};
     })
@@ -67,10 +72,10 @@ export const handleOwnMemberships = (builder: ActionReducerMapBuilder<UserState>
       if (member) member.zelMemberStatus = payload.zelMemberStatus;
     })
     .addCase(
-      MembershipActions.onSetUnconfirmedPaymentSuccess,
-      (state, { payload: { zelMemberId, zelMemberPaymentId } }) => {
+      MembershipActions.onSetPaymentSuccess,
+      (state, { payload: { zelMemberId, unconfirmedPaymentId, openPaymentId } }) => {
         const member = state.memberships.find((entry) => entry.zelMemberId === zelMemberId);
-        if (member) member.unconfirmedPaymentId = zelMemberPaymentId;
+        if (member) Object.assign(member, { unconfirmedPaymentId, openPaymentId });
       },
     )
     .addCase(ZelClubActions.onSetZelClubMemberStatusSuccess, (state, { payload: { memberId, memberStatus } }) => {

@@ -298,6 +298,8 @@ export interface MemberRecord extends ZelMemberDTO {
   membershipOfferId?: number;
   /** A payment sheet has taken the money, and the service has not confirmed it yet. */
   unconfirmedPaymentId?: number;
+  /** A payment sheet was opened, and nobody knows yet how it ended. */
+  openPaymentId?: number;
 }
 
 /** The digital member card. */

@@ -30,12 +30,15 @@ export function PayMembershipScreen({ route }: ScreenProps<'PayMembership'>) {
     }),
   );
   const options = useAppSelector(({ membership }) => membership.items[membershipOfferId]?.paymentOptions);
-  const hasPaid = useAppSelector((store) => Boolean(unpaidRecord(store, membershipOfferId)?.unconfirmedPaymentId));
+  const hasBegun = useAppSelector((store) => {
+    const { unconfirmedPaymentId, openPaymentId } = unpaidRecord(store, membershipOfferId) ?? {};
+    return Boolean(unconfirmedPaymentId ?? openPaymentId);
+  });
   const [selectedId, setSelectedId] = useState<number>();
   const { pay, paying } = useMemberPayment(membershipOfferId);
 
   const confirmEarlier = useEffectEvent(() => {
-    if (hasPaid) pay();
+    if (hasBegun) pay();
   });
   useEffect(() => confirmEarlier(), []);
 
@@ -61,7 +64,7 @@ export function PayMembershipScreen({ route }: ScreenProps<'PayMembership'>) {
       />
       <ActionButtonBar
         buttonText={t('general.actions.pay')}
-        disabled={!selectedId && !hasPaid}
+        disabled={!selectedId && !hasBegun}
         loading={paying}
         onPress={() => pay(selectedId)}
       />
