@@ -38,4 +38,7 @@ test('a request waits for other memberships, then for the club, which alone may 
   expect((await apply([1, { email }])).status).toBe(200);
   expect(await review(owner, zelMemberId, 'MEMBER')).toBe('MEMBER');
   expect((await apply([1])).status).toBe(409);
+  // Another offer of a club is none for its members.
+  await apply([5]);
+  expect((await apply([8])).status).toBe(409);
 });

@@ -6,7 +6,7 @@ import type { Router } from '../router';
 import { id, text } from '../schemas';
 import { memberView, offerView } from '../views/memberships';
 import { studentSummary } from '../views/summaries';
-import { isOpen, type MembershipOffer } from '../world/memberships';
+import { isOpen, type Member, type MembershipOffer } from '../world/memberships';
 import type { Purchase } from '../world/till';
 import { serverTime } from '../world/time';
 
@@ -132,6 +132,9 @@ export function membershipRoutes({ get, post, delete: remove }: Router) {
         const known = world.memberships.of(student.id).find((entry) => entry.offerId === offer.id && isOpen(entry));
         // A club that has asked for more gets its answer, also once the offer has closed.
         if (known ? known.status !== 'PENDING_USER_FEEDBACK' : !isForSale(offer)) throw conflict('OFFER');
+        // A club knows a student only once.
+        const isInClub = (entry: Member) => entry.clubId === offer.clubId && isOpen(entry);
+        if (!known && world.memberships.of(student.id).some(isInClub)) throw conflict('OTHER_OFFER');
         if (offer.code && !known && inputMembershipCode !== offer.code) throw forbidden();
         return { offer, known, given, isManual: forceManualApproval === true };
       });
