@@ -52,7 +52,8 @@ function LinkSteps({ closeModal }: Pick<Props, 'closeModal'>) {
   };
   const close = () => {
     if (duplicate && !isLinked) forget(duplicate.newZelMember);
-    else dispatch(UserActions.onGetCurrentMembershipsRequest());
+    // A replacement whose answer was lost may have been made all the same.
+    dispatch(UserActions.onGetCurrentMembershipsRequest());
     closeModal();
   };
   const link = () =>
