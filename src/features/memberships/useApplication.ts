@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import { ask } from '#/core/ask';
 import { type SelectedMembershipOffer, useAppNavigation } from '#/core/navigation/routes';
 import { useIsOnTop } from '#/core/navigation/useIsOnTop';
 import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { getState } from '#/core/store';
-import { useSend } from '#/core/useSend';
+import { tellFailure } from '#/core/tellFailure';
 import { ZelClubActions } from '#/features/clubs/actions';
 import type { MembershipApplication } from '#/features/clubs/types';
 import type { ZelMemberDTO } from '#/features/profile/types';
@@ -22,7 +23,7 @@ export function useApplication(popCount = 1) {
   const navigation = useAppNavigation();
   const push = usePushOnce();
   const isOnTop = useIsOnTop();
-  const [send, sending] = useSend(ZelClubActions.onBecomeClubMembersRequest);
+  const [sending, setSending] = useState(false);
 
   // The answer leads on from here, so here is where it has to find the student.
   useEffect(
@@ -39,7 +40,12 @@ export function useApplication(popCount = 1) {
       popCount: isOnTop() ? popCount + 1 : 1,
     });
   const submit = (applications: MembershipApplication[], onDone = showSuccess) => {
-    if (!isApplying()) send(applications, { onDone });
+    if (isApplying()) return;
+    setSending(true);
+    // The card that sends it may be gone by then: who is a member now is not offered that any more.
+    ask(ZelClubActions.onBecomeClubMembersRequest, applications)
+      .then(onDone, tellFailure)
+      .finally(() => setSending(false));
   };
 
   const open = ({ action, membershipOfferId }: BecomeMemberStep, application: SelectedMembershipOffer[]) => {

@@ -1,17 +1,24 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CustomButton } from '#/components/buttons/CustomButton';
 import { RefreshControl } from '#/components/containers/RefreshControl';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { LoadStatus } from '#/components/status/LoadStatus';
+import { useAppSelector } from '#/core/hooks';
 import type { SelectedMembershipOffer } from '#/core/navigation/routes';
 import type { useLoad } from '#/core/useLoad';
+import { useTranslation } from '#/i18n';
+import { openDemands } from '../application';
 import type { MembershipOfferDTO } from '../types';
+import { useApplication } from '../useApplication';
 import { ApplicationHeader } from './ApplicationHeader';
 import { BecomeMemberStatusBar } from './BecomeMemberStatusBar';
 import type { OfferCardType } from './MemberButton';
 import { MembershipOffer } from './MembershipOfferCard';
 
 interface Props {
+  /** The offer that demands another one here. */
+  membershipOfferId: number;
   selectedMembershipOffers?: SelectedMembershipOffer[];
   popCount?: number;
   type: OfferCardType;
@@ -21,9 +28,27 @@ interface Props {
   info: string;
 }
 
+const NONE: SelectedMembershipOffer[] = [];
+
 /** A step in which the student adds one more offer to the application. */
-export function OfferStep({ selectedMembershipOffers, popCount = 1, type, offers, load, title, info }: Props) {
+export function OfferStep({
+  membershipOfferId,
+  selectedMembershipOffers = NONE,
+  popCount = 1,
+  type,
+  offers,
+  load,
+  title,
+  info,
+}: Props) {
+  const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
+  const { advance, sending } = useApplication(popCount);
+  // The student may have become a member meanwhile, by another phone or an answer that came late.
+  const isMet = useAppSelector((state) => {
+    const { required, associated } = openDemands(state, membershipOfferId, selectedMembershipOffers);
+    return !(type === 'ASSOCIATED_OFFER' ? associated : required);
+  });
   const isLoading = load.state === 'loading';
   return (
     <ScreenContainer paddingHorizontal={0} bottomPadding={false}>
@@ -48,9 +73,24 @@ export function OfferStep({ selectedMembershipOffers, popCount = 1, type, offers
         ListEmptyComponent={
           load.state === 'done' ? null : <LoadStatus failed={load.state === 'failed'} onRetry={load.load} />
         }
+        ListFooterComponent={
+          load.state === 'done' && isMet ? (
+            <CustomButton
+              type="blue"
+              size="large"
+              text={t('general.actions.continue')}
+              loading={sending}
+              onPress={() => advance(selectedMembershipOffers)}
+              style={styles.centred}
+            />
+          ) : null
+        }
       />
     </ScreenContainer>
   );
 }
 
-const styles = StyleSheet.create({ list: { flexGrow: 1, gap: 15, paddingHorizontal: 10 } });
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, gap: 15, paddingHorizontal: 10 },
+  centred: { alignSelf: 'center' },
+});

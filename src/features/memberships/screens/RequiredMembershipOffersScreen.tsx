@@ -28,6 +28,7 @@ export function RequiredMembershipOffersScreen({ route }: ScreenProps<'RequiredM
   );
   return (
     <OfferStep
+      membershipOfferId={membershipOfferId}
       selectedMembershipOffers={selectedMembershipOffers}
       popCount={popCount}
       type="REQUIRED_OFFER"

@@ -15,6 +15,7 @@ export function SelectRelatedMembershipOfferScreen({ route }: ScreenProps<'Selec
   );
   return (
     <OfferStep
+      membershipOfferId={membershipOfferId}
       selectedMembershipOffers={selectedMembershipOffers}
       popCount={popCount}
       type="ASSOCIATED_OFFER"
