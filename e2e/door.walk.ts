@@ -41,9 +41,7 @@ test('two promoters let guests in, each ticket once', async ({ browser, service 
     await button(second, 'Use code').click();
   };
   await button(second, 'Scan QR code').click();
-  await service.testSwitch('next', { path: '/useProduct', drop: true });
-  await scan(next.identifier);
-  await button(second, 'Okay!').click();
+  await service.testSwitch('next', { path: '/useProduct', drop: true, after: true });
   await scan(next.identifier);
   await expect(second.getByText(`Ticket ID: ${next.id}`)).toBeVisible();
   await button(second, 'Scan new ticket').click();

@@ -1,5 +1,4 @@
 import type { LoadState } from '#/core/useLoad';
-import { wasLetInAt } from './door/guests';
 import { countdownUnits, eventCountdown, eventGate, eventListControl, eventPageControls } from './eventRules';
 import type { ZelEventDTO } from './types';
 
@@ -85,12 +84,4 @@ test('a countdown says the three units that tell most', () => {
   expect(say(7 * DAY - 1)).toEqual(['6 days', '23 hours', '59 minutes']);
   expect(say(3 * HOUR + 4 * MINUTE + 5)).toEqual(['3 hours', '4 minutes', '5 seconds']);
   expect(say(0)).toEqual(['0 hours', '0 minutes', '0 seconds']);
-});
-
-test('a ticket that is used already lets its guest in only by the try whose answer was lost', () => {
-  const usedDate = '2026-03-10 20:00:30';
-  const at = (time: string) => Date.parse(`2026-03-10T${time}+01:00`);
-  expect(wasLetInAt(at('20:00:20'), { usedDate })).toBe(true);
-  expect(wasLetInAt(at('20:05:00'), { usedDate })).toBe(false);
-  expect(wasLetInAt(at('20:00:20'), {})).toBe(false);
 });

@@ -5,6 +5,7 @@ import { createOnce, deleteOnce, orFound } from '#/core/lostAnswers';
 import { url } from '#/core/url';
 import { type WorkerContext, workers } from '#/core/workers';
 import { ZelProductActions } from './actions';
+import { checkInOnce } from './owned/checkInOnce';
 import type {
   CheckInResult,
   DynamicInfoDTO,
@@ -134,7 +135,9 @@ const userProductWorkers = workers(ZelProductActions, {
     }),
   onUseProductRequest: {
     send: ({ identifier, productOfferIds }) =>
-      apiClient.post<CheckInResult>('/api/product/useProduct', { identifier, productOfferIds }),
+      checkInOnce(identifier, () =>
+        apiClient.post<CheckInResult>('/api/product/useProduct', { identifier, productOfferIds }),
+      ),
     target: ({ identifier }) => identifier,
   },
   onUnUseProductRequest: {

@@ -1,4 +1,3 @@
-import { readDateTime } from '#/core/dateTimeUtils';
 import type { UserProductDTO } from '#/features/shop/types';
 
 type Guest = Pick<UserProductDTO, 'student' | 'userProductStatus'>;
@@ -13,13 +12,6 @@ export type GuestTab = keyof typeof GUEST_STATUSES;
 
 export const isExpected = ({ userProductStatus }: Partial<Guest>) =>
   GUEST_STATUSES.expected.split(',').includes(String(userProductStatus));
-
-/**
- * The next try after a lost answer hears that the ticket is used: by the first try, if it happened just then. At another
- * time it was somebody else with the same ticket.
- */
-export const wasLetInAt = (triedAt: number, { usedDate }: Pick<UserProductDTO, 'usedDate'>) =>
-  Math.abs((readDateTime(usedDate)?.getTime() ?? 0) - triedAt) < 60_000;
 
 /** How the answer to a check-in is to be taken; tickets of both generations have words of their own. */
 export function outcomeOf(status: string): 'welcome' | 'refused' | 'unknown' {

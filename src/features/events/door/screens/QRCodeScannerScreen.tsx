@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { color } from '#/components/theme';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -8,7 +8,6 @@ import { ZelProductActions } from '#/features/shop/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { QrScanner } from '#/platform/QrScanner';
-import { outcomeOf, wasLetInAt } from '../guests';
 
 /** The guest just let in may still hold the ticket before the camera. */
 const PAUSE_MS = 1000;
@@ -31,32 +30,19 @@ export function QRCodeScannerScreen({ route, navigation }: ScreenProps<'QRCodeSc
     return () => clearTimeout(timer);
   }, [state]);
 
-  const unanswered = useRef<{ identifier: string; at: number } | null>(null);
-
   const read = (identifier: string) => {
     setState('stopped');
-    const before = unanswered.current?.identifier === identifier ? unanswered.current : null;
-    const at = Date.now();
     use(
       { identifier, productOfferIds: ticketTypes },
       {
         onDone: (result) => {
           const { status = '', userProduct } = result ?? {};
-          const isIn = before && userProduct && outcomeOf(status) === 'refused' && wasLetInAt(before.at, userProduct);
-          unanswered.current = null;
-          navigation.push('ShowTicket', {
-            zelEventId,
-            identifier,
-            status: isIn ? 'SUCCESS' : status,
-            ticketId: userProduct?.userProductId,
-          });
+          navigation.push('ShowTicket', { zelEventId, identifier, status, ticketId: userProduct?.userProductId });
         },
-        onFailed: () => {
-          unanswered.current = before ?? { identifier, at };
+        onFailed: () =>
           showAlert(t('general.text.error'), t('general.error.generalBackendError'), [
             { text: t('general.actions.okay'), onPress: () => setState('pausing') },
-          ]);
-        },
+          ]),
       },
     );
   };
