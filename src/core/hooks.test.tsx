@@ -43,13 +43,26 @@ test('a refresh takes back nothing that was done to the list while it was on its
   expect(pages().items).toEqual([{ id: 2 }]);
 });
 
-test('who has left the list is not counted any more, and nobody is skipped after them', async () => {
+test('nobody is missing from a list that others leave while it is read', async () => {
   const { pages, answer, asked } = await drawMembers();
-  await answer([{ id: 1 }, { id: 2 }], { last: false, size: 2, totalElements: 3 });
+  const ids = (...all: number[]) => all.map((id) => ({ id }));
+  const answerPage = (number: number, content: Entry[], totalElements: number) =>
+    answer(content, { number, totalElements, size: 2, last: false });
+  await answerPage(0, ids(1, 2), 9);
   await act(async () => pages().setItems((items) => items, 1));
-  expect(pages().total).toBe(2);
+  expect(pages().total).toBe(8);
   await act(async () => pages().loadMore());
+  await answerPage(1, ids(3, 4), 9);
+
+  // 1, 2 and 3 go, and 5 while the page before is asked for again.
+  await act(async () => pages().loadMore());
+  await answerPage(2, ids(8, 9), 6);
+  await answerPage(1, ids(7, 8), 5);
   expect(asked.at(-1)?.params).toEqual({ page: 0 });
+  await answerPage(0, ids(4, 6), 5);
+  expect(pages().items).toEqual(ids(1, 2, 3, 4, 6, 7, 8, 9));
+  await act(async () => pages().loadMore());
+  expect(asked.at(-1)?.params).toEqual({ page: 3 });
 });
 
 test('what comes at the end of a list is no refresh of it', async () => {

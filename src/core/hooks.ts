@@ -28,22 +28,20 @@ export interface Pages<Item> {
   error: RequestError | null;
   isLast: boolean;
   total: number | undefined;
-  /** A list that is kept elsewhere says how many entries it shows. */
-  loadMore: (shown?: number) => void;
+  loadMore: () => void;
   refresh: () => void;
   /**
    * For changes that a person makes to an entry of the list. A page that was on its way takes none of them back. `gone`
-   * entries have left the service's list by that, though they may be shown still.
+   * entries count no more after that, though they may be shown still.
    */
   setItems: (change: (items: Item[]) => Item[], gone?: number) => void;
 }
 
 interface PagesState<Item> {
   items: Item[];
-  /** How many there were when the last page came. */
-  loaded: number;
   page: number;
-  size: number;
+  /** How many entries the service had when that page came. */
+  counted?: number;
   /** The page that is on its way. */
   awaited: number | null;
   error: RequestError | null;
@@ -51,13 +49,13 @@ interface PagesState<Item> {
   total?: number;
 }
 
-const NOTHING_YET = { items: [], loaded: 0, page: -1, size: 1, awaited: 0, error: null, isLast: false };
+const NOTHING_YET = { items: [], page: -1, awaited: 0, error: null, isLast: false };
 
 type WithoutPage<Params> = Omit<Params, 'page'>;
 
 /**
  * A list that the service gives in pages: one page at a time, page 0 replaces, later pages append without repeats, and
- * the counter moves on success only. Other `params` are another list. `PagedList` shows it.
+ * the counter moves on success only. Whoever moves up while others leave the list is found. Other `params` are another list. `PagedList` shows it.
  */
 export function usePages<Params extends { page?: number }, Item extends object>(
   creator: RequestCreator<Params, Page<Item>>,
@@ -66,40 +64,56 @@ export function usePages<Params extends { page?: number }, Item extends object>(
 ): Pages<Item> {
   const dispatch = useAppDispatch();
   const [state, setState] = useState<PagesState<Item>>(NOTHING_YET);
-  const { items, page, size, loaded, awaited, error, isLast, total } = state;
+  const { items, page, counted, awaited, error, isLast, total } = state;
   const busy = awaited !== null;
   const key = JSON.stringify(params);
   const shown = useRef(key);
 
   const load = (wanted: number, asked = items) => {
     setState((before) => ({ ...before, awaited: wanted }));
-    dispatch(
-      makeRequest(creator, { ...params, page: wanted }, (failed, data) => {
-        if (shown.current !== key) return;
-        setState((before) => {
-          // After a refresh that failed the next try is one too: more below would make what is above look fresh.
-          if (!data) return { ...before, awaited: null, error: failed, page: wanted === 0 ? -1 : before.page };
-          // A request that gave way answers with the page that took its place.
-          const number = data.number ?? wanted;
-          const content = listOf(data.content);
-          const known = new Set(before.items.map(idOf));
-          const all =
+    const take = (pages: Page<Item>[]) =>
+      setState((before) => {
+        const { number = wanted, last, totalElements } = pages[pages.length - 1];
+        const content = pages.flatMap((part) => listOf(part.content));
+        const known = new Set(before.items.map(idOf));
+        const isNew = (item: Item) => !known.has(idOf(item)) && known.add(idOf(item));
+        return {
+          items:
             number === 0
               ? makeInList({ before: asked, after: before.items, shown: before.items }, content, idOf)
-              : [...before.items, ...content.filter((item) => !known.has(idOf(item)))];
-          return {
-            items: all,
-            loaded: all.length,
-            page: number,
-            size: data.size || Math.max(before.size, content.length),
-            awaited: null,
-            error: null,
-            isLast: data.last,
-            total: data.totalElements,
-          };
-        });
-      }),
-    );
+              : [...before.items, ...content.filter(isNew)],
+          page: number,
+          counted: totalElements,
+          awaited: null,
+          error: null,
+          isLast: last,
+          total: pages[0].totalElements,
+        };
+      });
+    const read = (number: number, behind: Page<Item>[] = []) =>
+      dispatch(
+        makeRequest(creator, { ...params, page: number }, (failed, data) => {
+          if (shown.current !== key) return;
+          if (!data) {
+            // After a refresh that failed the next try is one too: more below would make what is above look fresh.
+            return setState((before) => ({
+              ...before,
+              awaited: null,
+              error: failed,
+              page: wanted === 0 ? -1 : before.page,
+            }));
+          }
+          // A request that gave way answers with the page that took its place.
+          if ((data.number ?? number) !== number) return take([data]);
+          // Where some have left the list since the last page came, others have moved up into the pages before.
+          const { totalElements = 0 } = data;
+          const moved = Math.abs(totalElements - (counted ?? totalElements));
+          const pages = [data, ...behind];
+          if (number > 0 && moved > (wanted - number) * (data.size || 1)) read(number - 1, pages);
+          else take(pages);
+        }),
+      );
+    read(wanted);
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another list begins only with other parameters
@@ -117,18 +131,14 @@ export function usePages<Params extends { page?: number }, Item extends object>(
     error,
     isLast,
     total,
-    loadMore: (count = items.length) => {
-      if (busy || isLast) return;
-      // What was removed here is gone there too, so the next entries have moved up into the pages already read.
-      const removed = Math.max(0, loaded - count);
-      load(Math.max(0, page + 1 - Math.ceil(removed / size)));
+    loadMore: () => {
+      if (!busy && !isLast) load(page + 1);
     },
     refresh: () => load(0),
     setItems: (change, gone = 0) =>
       setState((before) => ({
         ...before,
         items: change(before.items),
-        loaded: before.loaded + gone,
         total: before.total && before.total - gone,
       })),
   };

@@ -77,7 +77,7 @@ export function PagedList<Item>({
       initialNumToRender={5}
       onEndReachedThreshold={0.5}
       // A page that failed is asked for by hand, or the list would ask without end.
-      onEndReached={error ? undefined : () => loadMore(items.length)}
+      onEndReached={error ? undefined : loadMore}
       ListHeaderComponent={header}
       ListEmptyComponent={
         isWaiting || error ? (

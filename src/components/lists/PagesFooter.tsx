@@ -21,7 +21,7 @@ export function PagesFooter({ pages, count, endText, pageSize = 20 }: Props) {
   if (error) {
     return (
       <View style={styles.footer}>
-        <LoadFailed onRetry={isLast ? refresh : () => loadMore(count)} />
+        <LoadFailed onRetry={isLast ? refresh : loadMore} />
       </View>
     );
   }

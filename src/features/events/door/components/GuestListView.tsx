@@ -38,14 +38,12 @@ export function GuestListView({ zelEventId, ticketTypes }: Props) {
     ({ userProductId }) => userProductId,
   );
   // While one types the guests found so far stay, until there are others.
-  const [found, setFound] = useState({ tab, items: guests.items });
-  if (!guests.loading && guests.items !== found.items) setFound({ tab, items: guests.items });
+  const [found, setFound] = useState({ tab, text, items: guests.items });
+  if (!guests.loading && guests.items !== found.items) setFound({ tab, text, items: guests.items });
   const reload = () => {
     guests.refresh();
     loadCounts();
   };
-  // Who was let in since the last page came has left the service's list, and everybody behind has moved up in it.
-  const gone = counts && !text ? Math.max(0, (guests.total ?? 0) - counts[tab]) : 0;
   const show = (wanted: GuestTab) => {
     if (wanted === tab) return;
     setTab(wanted);
@@ -83,7 +81,9 @@ export function GuestListView({ zelEventId, ticketTypes }: Props) {
       />
       <Separator />
       <PagedList
-        pages={{ ...guests, refresh: reload, loadMore: () => guests.loadMore(guests.items.length - gone) }}
+        // Other guests are shown from the top.
+        key={`${found.tab} ${found.text}`}
+        pages={{ ...guests, refresh: reload }}
         items={guests.loading && found.tab === tab ? found.items : guests.items}
         getItemLayout={(_, index) => ({ length: GUEST_TICKET_STEP, offset: GUEST_TICKET_STEP * index, index })}
         keyExtractor={({ userProductId }) => String(userProductId)}
