@@ -26,10 +26,13 @@ export function useCheckIn(ticket: UserProductDTO, { productOfferIds, onLetIn, o
 
   const hear = ({ status = '' }: Partial<CheckInResult> = {}) => {
     if (status === 'SUCCESS') return onLetIn(comesIn ? 1 : -1);
-    // The service's reasons speak of guests who come in.
-    const reason = comesIn
-      ? t.dynamic(`zelEventTicketsListScren.${status}`)
-      : outcomeOf(status) === 'refused' && t('zelEventTicketsListScren.alreadyOut');
+    // The service's reasons speak of a code that was scanned, and of guests who come in. Who gets a ticket from somebody
+    // else gets it with another code than the list knows.
+    const reason = status.startsWith('NO_')
+      ? t('zelEventTicketsListScren.handedOn')
+      : comesIn
+        ? t.dynamic(`zelEventTicketsListScren.${status}`)
+        : outcomeOf(status) === 'refused' && t('zelEventTicketsListScren.alreadyOut');
     showAlert(reason ? guestName(ticket) : t('general.text.error'), reason || t('general.error.generalBackendError'));
     onOutdated();
   };
