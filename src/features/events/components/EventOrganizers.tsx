@@ -40,6 +40,7 @@ export function EventOrganizers({ event, on, disabled = false }: Props) {
           accessibilityLabel={t('ticket.organizer')}
           disabled={disabled}
           onPress={() => slideUp.current?.show()}
+          style={on === 'ticket' && styles.underLabel}
         >
           <AvatarList
             data={organizers.map(({ pictureUrl }) => ({ pictureUrl }))}
@@ -80,5 +81,6 @@ export function EventOrganizers({ event, on, disabled = false }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 5, maxWidth: '100%' },
+  underLabel: { alignSelf: 'flex-start' },
   name: { flexShrink: 1 },
 });

@@ -69,6 +69,7 @@ export function TicketFace({
   const { userProductId, identifier, student, studentDynamicInfo } = userProduct;
   const { name, eventDate, zelEventId = event.id } = event;
   const studentDynamicInfoId = studentDynamicInfo?.studentDynamicInfoId;
+  const hasRibbon = productOffer?.hasCustomStripe;
   const hasCode = isHolder && !isUsed && Boolean(code || identifier);
 
   return (
@@ -80,12 +81,20 @@ export function TicketFace({
           onPress={() => navigation.push('SingleZelEvent', { name, zelEventId: zelEventId ?? 0 })}
           style={styles.event}
         >
-          <CustomText bold size="large" numberOfLines={1} color={color.white}>
+          <CustomText
+            bold
+            size="large"
+            numberOfLines={1}
+            color={color.white}
+            style={hasRibbon && styles.besideRibbonTop}
+          >
             {name}
           </CustomText>
-          <Labelled label={t('ticket.type')}>
-            <Value>{productOffer?.label}</Value>
-          </Labelled>
+          <View style={hasRibbon && styles.besideRibbon}>
+            <Labelled label={t('ticket.type')}>
+              <Value>{productOffer?.label}</Value>
+            </Labelled>
+          </View>
           <View style={styles.row}>
             <Labelled label={t('ticket.date')}>
               <Value>{eventDate && getEventDateFromDTString(eventDate)}</Value>
@@ -145,9 +154,7 @@ export function TicketFace({
           <TicketAnswersSlideUp slideUpRef={sheet} answers={answers} studentDynamicInfoId={studentDynamicInfoId} />
         </>
       )}
-      {productOffer?.hasCustomStripe && (
-        <CustomStripe stripeColor={productOffer.stripeColor} stripeText={productOffer.stripeText} />
-      )}
+      {hasRibbon && <CustomStripe stripeColor={productOffer.stripeColor} stripeText={productOffer.stripeText} />}
     </View>
   );
 }
@@ -164,6 +171,8 @@ const styles = StyleSheet.create({
   card: { marginVertical: 0 },
   content: { gap: 10, padding: 15 },
   event: { gap: 7 },
+  besideRibbonTop: { marginRight: 90 },
+  besideRibbon: { marginRight: 48 },
   row: { flexDirection: 'row', gap: 20 },
   labelled: { flexShrink: 1, gap: 2 },
   holder: { flexDirection: 'row', alignItems: 'center', gap: 7 },
