@@ -40,7 +40,10 @@ type Ballot = { zelEventId: number; electionVoteItems: ElectionVoteItemDTO[] };
 type SharedTicket = { ticketId: number; studentId: number; zelEventId?: number };
 type NewTicketType = TicketTypeFormValues & { zelEventId: number };
 type UpdatedTicketType = TicketTypeFormValues & { ticketTypeId: number };
+type WantedTickets = { numberOfRequestedTickets: number; ticketTypeId: number; ticketCode?: string };
 type Reservation = { ticketReservationId: number };
+/** `ticketId` is the type of the tickets. */
+type PaidTickets = Reservation & { zelEventId?: number; ticketId?: number; reservedTickets?: EventTicketDTO[] };
 
 export interface UserEventLists {
   zelEventFollowing?: ZelEventDTO[];
@@ -146,10 +149,19 @@ export const ZelEventActions = {
   onShareTicketSuccess: success<SharedTicket, SharedTicket>(ZELEVENT.SHARE_TICKET_SUCCESS),
   onShareTicketFailure: failure<SharedTicket>(ZELEVENT.SHARE_TICKET_FAILURE),
 
-  onReserveTicketRequest: request<{ numberOfTickets: number; ticketTypeId: number; ticketCode?: string }, unknown>(
-    ZELEVENT.RESERVE_TICKET_REQUEST,
-  ),
+  onReserveTicketRequest: request<WantedTickets, unknown>(ZELEVENT.RESERVE_TICKET_REQUEST),
+  onReserveTicketSuccess: success<unknown, WantedTickets>(ZELEVENT.RESERVE_TICKET_SUCCESS),
+  onReserveTicketFailure: failure<WantedTickets>(ZELEVENT.RESERVE_TICKET_FAILURE),
+
   onGetTicketReservationRequest: request<Reservation, unknown>(ZELEVENT.GET_TICKET_RESERVATION_REQUEST),
-  onPayTicketRequest: request<Reservation, unknown>(ZELEVENT.PAY_TICKET_REQUEST),
+  onGetTicketReservationSuccess: success<unknown, Reservation>(ZELEVENT.GET_TICKET_RESERVATION_SUCCESS),
+  onGetTicketReservationFailure: failure<Reservation>(ZELEVENT.GET_TICKET_RESERVATION_FAILURE),
+
+  onPayTicketRequest: request<PaidTickets, unknown>(ZELEVENT.PAY_TICKET_REQUEST),
+  onPayTicketSuccess: success<unknown, PaidTickets>(ZELEVENT.PAY_TICKET_SUCCESS),
+  onPayTicketFailure: failure<PaidTickets>(ZELEVENT.PAY_TICKET_FAILURE),
+
   onSubmitTicketFormRequest: request<object, unknown>(ZELEVENT.SUBMIT_TICKET_FORM_REQUEST),
+  onSubmitTicketFormSuccess: success<unknown, object>(ZELEVENT.SUBMIT_TICKET_FORM_SUCCESS),
+  onSubmitTicketFormFailure: failure<object>(ZELEVENT.SUBMIT_TICKET_FORM_FAILURE),
 };

@@ -88,6 +88,18 @@ export const handleEventProducts = (builder: ActionReducerMapBuilder<ZelEventSta
       if (zelEventId) eventOf(state, zelEventId).loggedInUserTickets = payload;
       else state.userTickets = payload;
     })
+    .addCase(
+      ZelEventActions.onPayTicketRequest,
+      (state, { params: { zelEventId, ticketId, reservedTickets = [] } }) => {
+        if (!zelEventId) return;
+        const event = eventOf(state, zelEventId);
+        event.loggedInUserTickets = [...(event.loggedInUserTickets ?? []), ...reservedTickets];
+        const type = event.ticketTypes?.find(({ id }) => id === ticketId);
+        if (!type) return;
+        type.numberOfSoldTickets = (type.numberOfSoldTickets ?? 0) + reservedTickets.length;
+        type.loggedInUserTicketsLeft = (type.loggedInUserTicketsLeft ?? 0) - reservedTickets.length;
+      },
+    )
     .addCase(ZelEventActions.onShareTicketSuccess, (state, { params: { ticketId, zelEventId } }) => {
       const isLeft = ({ id }: { id: number }) => id !== ticketId;
       state.userTickets = state.userTickets.filter(isLeft);

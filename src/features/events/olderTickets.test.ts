@@ -20,6 +20,18 @@ test('a ticket that is let in counts once, and a refused one not at all', () => 
   expect(Object.keys(actions.reduce(ticketReducer, { items: {} }).items)).toEqual(['70']);
 });
 
+test("what was reserved and is being paid is the buyer's, and counts as sold", () => {
+  const ticketTypes = [{ id: 1 }, { id: 2, numberOfSoldTickets: 3, loggedInUserTicketsLeft: 4 }];
+  const paid = { zelEventId: 5, ticketReservationId: 9, ticketId: 2, reservedTickets: [{ id: 70 }, { id: 71 }] };
+  const actions = [
+    ZelEventActions.onGetZelEventTicketTypesSuccess(ticketTypes, { zelEventId: 5 }),
+    ZelEventActions.onPayTicketRequest(paid),
+  ];
+  const { items } = actions.reduce(zelEventReducer, undefined as unknown as ZelEventState);
+  expect(items[5].ticketTypes).toEqual([{ id: 1 }, { id: 2, numberOfSoldTickets: 5, loggedInUserTicketsLeft: 2 }]);
+  expect(items[5].loggedInUserTickets).toEqual(paid.reservedTickets);
+});
+
 test.each([
   [{ searchValue: '' }, 'size=20&page=0&ticketStatuses=PAID,USED'],
   [

@@ -159,9 +159,9 @@ export const eventWorkers = workers(ZelEventActions, {
       }),
     payload: (_, shared) => shared,
   },
-  onReserveTicketRequest: ({ numberOfTickets, ticketTypeId, ticketCode }) =>
+  onReserveTicketRequest: ({ numberOfRequestedTickets, ticketTypeId, ticketCode }) =>
     apiClient.post('/api/ticket/reserveTickets', {
-      numberOfRequestedTickets: numberOfTickets,
+      numberOfRequestedTickets,
       ticketType: { ticketTypeId, ticketCode },
     }),
   onGetTicketReservationRequest: ({ ticketReservationId }, { signal }) =>
