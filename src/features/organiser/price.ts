@@ -3,7 +3,7 @@ import { rule } from './rule';
 
 const LOWEST = 10;
 
-/** A price as it is typed, in kronor. `typedIn` tells none for what is free. */
+/** A price as it is typed, in kronor: three digits after a sign would be thousands. `typedIn` tells none for what is free. */
 export const priceRules = <Form extends object>(
   t: Translate,
   field: keyof Form & string,
@@ -20,7 +20,7 @@ export const priceRules = <Form extends object>(
     );
   return [
     on((typed) => typed.trim() !== ''),
-    on((typed) => /^\s*\d+([.,]\d+)?\s*$/.test(typed), t('general.inputError.mustBeNumber')),
+    on((typed) => /^\s*\d+([.,]\d{1,2})?\s*$/.test(typed), t('general.inputError.mustBeNumber')),
     on((typed) => Number.parseInt(typed, 10) >= LOWEST, t('general.inputError.minimumNumber', { count: LOWEST })),
   ];
 };

@@ -123,6 +123,12 @@ describe('a ticket', () => {
     [{ ...isFloating, maxTicketsPerUser: '40' }, {}],
     [{ ...isFloating, maxTicketsPerUser: '41' }, { maxTicketsPerUser: tooMany }],
     [{ ticketPrice: '9.90' }, { ticketPrice: 'Must be at least 10' }],
+    [{ ticketPrice: '12' }, {}],
+    [{ ticketPrice: '12,50' }, {}],
+    [{ ticketPrice: '12.5' }, {}],
+    // Thousands: what follows the first sign would be cut off.
+    [{ ticketPrice: '12,500' }, { ticketPrice: 'Must be a number' }],
+    [{ ticketPrice: '1 200' }, { ticketPrice: 'Must be a number' }],
     [{ ticketPrice: '9', ticketIsFree: true }, {}],
     [{ ticketEndDate: new Date(2027, 2, 20, 23, 0) }, {}],
     [{ ticketEndDate: new Date(2027, 2, 20, 23, 1) }, { ticketEndDate: afterEvent }],
