@@ -43,9 +43,9 @@ export function getProductBaseValidationSchema(t: Translate) {
   return v.pipe(
     v.custom<ProductBaseForm>(Boolean),
     needed('logoInput', ({ logoInput: { uri, base64 } = {} }) => Boolean(uri?.trim() && base64?.trim())),
-    needed('name', ({ name }) => name !== ''),
+    needed('name', ({ name }) => name.trim() !== ''),
     needed('name', ({ name }) => name.length <= MOST_CHARACTERS, tooLong),
-    needed('description', ({ description }) => description !== ''),
+    needed('description', ({ description }) => description.trim() !== ''),
     needed('description', ({ description }) => description.length <= MOST_CHARACTERS, tooLong),
     needed('productCategory', ({ productCategory }) => productCategory.length > 0),
   );

@@ -35,7 +35,7 @@ export const namedFields = (t: Translate) => ({
   logoInput: neededTextPicture,
   label: v.pipe(
     v.string(),
-    v.nonEmpty(),
+    v.regex(/\S/),
     v.maxLength(MOST_CHARACTERS, t('general.inputError.maximumCharacters', { count: MOST_CHARACTERS })),
   ),
   productCategory: v.pipe(v.array(v.custom<ProductCategory>(Boolean)), v.minLength(1)),

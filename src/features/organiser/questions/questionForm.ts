@@ -46,7 +46,7 @@ export const questionItem = (t: Translate) => {
   const atLeastOne = t('general.inputError.minimumNumber', { count: 1 });
   return v.pipe(
     v.object({
-      questionText: v.pipe(v.string(), v.nonEmpty()),
+      questionText: v.pipe(v.string(), v.regex(/\S/)),
       questionType: v.pipe(v.array(v.custom<QuestionDTO['questionType']>(Boolean)), v.minLength(1, atLeastOne)),
       mandatory: v.boolean(),
       choices: v.array(v.string()),
@@ -62,7 +62,7 @@ export const questionItem = (t: Translate) => {
 export const getDynamicInfoValidationSchema = (t: Translate) =>
   v.pipe(
     v.object({
-      ticketFormDescription: v.pipe(v.string(), v.nonEmpty()),
+      ticketFormDescription: v.pipe(v.string(), v.regex(/\S/)),
       questions: v.array(questionItem(t)),
     }),
     rule<QuestionForm>('questions.root', ({ questions }) => questions.length > 0),
