@@ -28,6 +28,28 @@ export const keepChanges = <Value>(shown: Value, answered: Value, changes: Chang
 export const undoChange = <Value>(shown: Value, { before, after }: Change<Value>): Value =>
   make({ before: after, after: before, isUndo: true }, shown) as Value;
 
+/**
+ * A form over the newest record that it changes: fields that were touched stay as they were typed, lists entry by entry,
+ * and all others are as others have made them meanwhile. `switches` name the field that decides whether another counts
+ * at all: whoever touches that one means both.
+ */
+export function layOver<Form extends object>(
+  newest: Form,
+  { before, after }: Change<Form>,
+  switches: Fields = {},
+): Form {
+  const [now, began, typed] = [newest, before, after] as Fields[];
+  const touched = new Set(Object.keys(now).filter((name) => !isEqual(began[name], typed[name])));
+  for (const name of touched) if (name in switches) touched.add(String(switches[name]));
+  const value = (name: string) => {
+    if (!touched.has(name)) return now[name];
+    // A list with a name in the singular holds the one choice of several.
+    const isList = name.endsWith('s') && Array.isArray(now[name]) && !isEqual(now[name], began[name]);
+    return isList ? keepChanges(typed[name], now[name], [{ before: began[name], after: typed[name] }]) : typed[name];
+  };
+  return Object.fromEntries(Object.keys(now).map((name) => [name, value(name)])) as Form;
+}
+
 function make(step: Step, now: unknown): unknown {
   const { before, after, shown, isUndo } = step;
   if (before === after || (!isUndo && now === shown)) return now;
@@ -118,6 +140,9 @@ const isRecord = (value: unknown): value is Fields =>
 const fieldsOf = (value: unknown): Fields => (isRecord(value) ? value : {});
 const isCount = (field: string) => field.startsWith('numberOf');
 
+/** A form holds copies of what it began with. */
+const isEqual = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
+
 /** What merely holds records has none. */
 const idOf = (value: unknown) => (isRecord(value) ? (value.chatMessageHash ?? value.id) : undefined);
 
@@ -135,6 +160,6 @@ function nameOf(entry: unknown): unknown {
   if (entry.feedPostType) return `${entry.feedPostType} ${idOf(entry.object) ?? ''}`;
   const { id, ...fields } = entry;
   const ids = targetOf(fields);
-  // What was added here has no id yet.
-  return idOf(entry) || (ids === WITHOUT_IDS ? JSON.stringify(entry) : ids);
+  // What was added here has no id yet, and questions get another one with each change.
+  return idOf(entry) || (ids === WITHOUT_IDS ? (entry.questionText ?? JSON.stringify(entry)) : ids);
 }

@@ -1,21 +1,22 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { useEffect, useState } from 'react';
-import { type DefaultValues, type FieldPath, type FieldValues, useForm } from 'react-hook-form';
+import { useEffect } from 'react';
+import type { FieldPath, FieldValues } from 'react-hook-form';
 import type { GenericSchema } from 'valibot';
 import type { RequestCreator } from '#/core/actions';
 import type { Ask } from '#/core/askInTurn';
 import { useStayWhile } from '#/core/navigation/useBackKey';
 import type { RequestError } from '#/core/RequestError';
 import { tellFailure } from '#/core/tellFailure';
+import { useRecordForm } from '#/core/useRecordForm';
 import { useSend } from '#/core/useSend';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/alert';
-import { useSecondLook } from './useSecondLook';
+import { SWITCHES } from './switches';
 
 interface Options<Values extends FieldValues, Params, Answer> {
   /** A rule without words of its own says that its field is mandatory. */
   schema: GenericSchema<Values, Values>;
-  /** Asked once, when the form is shown: what the store learns later takes nothing that was typed. */
+  /** What the store learns while the form is open takes nothing that was typed. */
   getDefaults: () => Values;
   request: RequestCreator<Params, Answer>;
   format: (values: Values) => Params;
@@ -24,7 +25,7 @@ interface Options<Values extends FieldValues, Params, Answer> {
   onDone: (answer: Answer | undefined) => void;
   /** What the alert says when the service refuses, if there is more to say than that. */
   failure?: string | ((error: RequestError) => string);
-  /** Asks anew for what the schema goes by, so that the fields can tell what others have made impossible meanwhile. */
+  /** Asks anew for what is changed, and for what the schema goes by: others may have changed either meanwhile. */
   refresh?: Ask;
 }
 
@@ -49,14 +50,21 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
   failure,
   refresh,
 }: Options<Values, Params, Answer>) {
-  const [defaults] = useState(getDefaults);
   const [send, loading] = useSend(request);
-  const { control, handleSubmit, setValue, subscribe, trigger } = useForm<Values, unknown, Values>({
+  const tell = (error: RequestError) => {
+    if (failure) showAlert(typeof failure === 'string' ? failure : failure(error));
+    else tellFailure(error);
+  };
+  const { control, defaults, setValue, submit, isAsking, subscribe, trigger } = useRecordForm<Values>({
     resolver: valibotResolver(schema, { message: () => t('general.inputError.required') }),
     mode: 'onChange',
     // Rules over several fields are asked even where single fields are wrong, so that all is told at once.
     criteriaMode: 'all',
-    defaultValues: defaults as DefaultValues<Values>,
+    getDefaults,
+    refresh,
+    switches: SWITCHES,
+    onSubmit: (values) => confirm(values, () => send(format(values), { onDone, onFailed: tell })),
+    onFailed: tell,
   });
 
   // A rule may look at several fields: what is wrong with one can be right as soon as another has changed.
@@ -72,13 +80,7 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
     [subscribe, trigger],
   );
 
-  const tell = (error: RequestError) => {
-    if (failure) showAlert(typeof failure === 'string' ? failure : failure(error));
-    else tellFailure(error);
-  };
-  const [onFailed, looking] = useSecondLook({ refresh, tell, check: () => trigger(undefined, { shouldFocus: true }) });
-  const submit = handleSubmit((values) => confirm(values, () => send(format(values), { onDone, onFailed })));
-  const isBusy = loading || looking;
+  const isBusy = loading || isAsking;
   // What was typed is still needed if it is not taken.
   useStayWhile(isBusy);
   return { control, defaults, setValue, submit, loading: isBusy };

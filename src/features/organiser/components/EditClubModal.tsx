@@ -1,7 +1,5 @@
 import { CustomModal } from '#/components/containers/CustomModal';
-import { ZelClubActions } from '#/features/clubs/actions';
 import { EditedClub } from './EditedClub';
-import { FreshForm } from './FreshForm';
 import { NewClub } from './NewClub';
 
 interface Props {
@@ -17,13 +15,7 @@ interface Props {
 export const EditClubModal = ({ modalVisible, closeModal, zelClubId, parentZelClubId }: Props) => (
   <CustomModal visible={modalVisible}>
     {zelClubId ? (
-      <FreshForm
-        title="zelClub"
-        ask={(cb) => ZelClubActions.onGetZelClubRequest({ zelClubId }, cb)}
-        onClose={closeModal}
-      >
-        <EditedClub zelClubId={zelClubId} onClose={closeModal} />
-      </FreshForm>
+      <EditedClub zelClubId={zelClubId} onClose={closeModal} />
     ) : (
       <NewClub parentZelClubId={parentZelClubId} onClose={closeModal} />
     )}

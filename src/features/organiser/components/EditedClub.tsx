@@ -1,18 +1,31 @@
 import { FormFrame } from '#/components/containers/FormFrame';
 import { useFieldValue } from '#/components/inputs/useFieldValue';
+import type { Ask } from '#/core/askInTurn';
 import { useAppSelector } from '#/core/hooks';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { useTranslation } from '#/i18n';
 import { formatClubValues, getClubDefaultValues, getClubValidationSchema } from '../clubForm';
 import { useOrganiserForm } from '../useOrganiserForm';
 import { EditClubView } from './EditClubView';
+import { FreshForm } from './FreshForm';
 
 interface Props {
   zelClubId: number;
   onClose: () => void;
 }
 
-export function EditedClub({ zelClubId, onClose }: Props) {
+const askForClub =
+  (zelClubId: number): Ask =>
+  (cb) =>
+    ZelClubActions.onGetZelClubRequest({ zelClubId }, cb);
+
+export const EditedClub = (props: Props) => (
+  <FreshForm title="zelClub" ask={askForClub(props.zelClubId)} onClose={props.onClose}>
+    <Form {...props} />
+  </FreshForm>
+);
+
+function Form({ zelClubId, onClose }: Props) {
   const { t } = useTranslation();
   const club = useAppSelector(({ zelClub }) => zelClub.items[zelClubId]);
   const { control, defaults, submit, loading } = useOrganiserForm({
@@ -22,6 +35,7 @@ export function EditedClub({ zelClubId, onClose }: Props) {
     format: (values) => ({ ...formatClubValues({ values }), zelClubId }),
     onDone: onClose,
     failure: t('zelClub.editZelClub.errorMessageEdit'),
+    refresh: askForClub(zelClubId),
   });
   const publishes = useFieldValue(control, 'visible') && !defaults.visible;
   return (

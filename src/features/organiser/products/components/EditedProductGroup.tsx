@@ -1,6 +1,8 @@
 import { FormFrame } from '#/components/containers/FormFrame';
+import type { Ask } from '#/core/askInTurn';
 import { useAppSelector } from '#/core/hooks';
 import { ZelProductActions } from '#/features/shop/actions';
+import type { ProductGroupDTO } from '#/features/shop/types';
 import { useTranslation } from '#/i18n';
 import { DeleteButton } from '../../components/DeleteButton';
 import { FreshForm } from '../../components/FreshForm';
@@ -18,6 +20,11 @@ interface Props {
   onClose: () => void;
 }
 
+const askForGroup =
+  (productGroupId: number): Ask<ProductGroupDTO> =>
+  (cb) =>
+    ZelProductActions.onGetProductGroupEditRequest({ productGroupId }, cb);
+
 /** Changes a shelf of a shop, or takes it away. */
 export function EditedProductGroup(props: Props) {
   const { t } = useTranslation();
@@ -26,7 +33,7 @@ export function EditedProductGroup(props: Props) {
     <FreshForm
       topTitle={t('general.actions.edit')}
       title={t('zelProduct.productGroup')}
-      ask={(cb) => ZelProductActions.onGetProductGroupEditRequest({ productGroupId }, cb)}
+      ask={askForGroup(productGroupId)}
       onClose={onClose}
     >
       <Form {...props} />
@@ -39,7 +46,7 @@ function Form({ productGroupId, onClose }: Props) {
   const group = useAppSelector(({ productGroup }) => productGroup.items[productGroupId]);
   const { entityType = '', entityId = 0, deleteInformation } = group ?? {};
   const [remove, removing] = useDeletion(ZelProductActions.onDeleteProductGroupRequest, {
-    refresh: (cb) => ZelProductActions.onGetProductGroupEditRequest({ productGroupId }, cb),
+    refresh: askForGroup(productGroupId),
     onDone: onClose,
   });
   const { control, submit, loading } = useOrganiserForm({
@@ -49,6 +56,7 @@ function Form({ productGroupId, onClose }: Props) {
     format: (values) => ({ ...formatProductGroupValues({ values }), productGroupId }),
     onDone: onClose,
     failure: t('general.error.generalBackendError'),
+    refresh: askForGroup(productGroupId),
   });
   return (
     <FormFrame

@@ -6,6 +6,7 @@ import { ZelProductActions } from '#/features/shop/actions';
 import { useTranslation } from '#/i18n';
 import { DeleteButton } from '../../components/DeleteButton';
 import { useOrganiserForm } from '../../useOrganiserForm';
+import { askForQuestions } from '../askForQuestions';
 import { formatDynamicInfoValues, getDynamicInfoDefaultValues, getDynamicInfoValidationSchema } from '../questionForm';
 import { EditDynamicInfoView } from './EditDynamicInfoView';
 
@@ -23,11 +24,13 @@ export function QuestionsForm({ closeModal, productOfferId }: QuestionsFormProps
   const { t } = useTranslation();
   const dynamicInfo = useAppSelector(({ productOffer }) => productOffer.items[productOfferId]?.dynamicInfo);
   const { dynamicInfoId } = dynamicInfo ?? {};
-  const [openedId] = useState(dynamicInfoId);
+  const [opened] = useState(dynamicInfo);
+  const isEdit = Boolean(opened?.dynamicInfoId);
   const [remove, removing] = useSend(ZelProductActions.onDeleteDynamicInfoRequest);
   const { control, submit, loading } = useOrganiserForm({
     schema: getDynamicInfoValidationSchema(t),
-    getDefaults: () => getDynamicInfoDefaultValues({ dynamicInfo }),
+    // Questions that somebody has removed meanwhile are asked anew by whoever saves them here.
+    getDefaults: () => getDynamicInfoDefaultValues({ dynamicInfo: dynamicInfo ?? opened }),
     request: dynamicInfoId
       ? ZelProductActions.onUpdateDynamicInfoRequest
       : ZelProductActions.onCreateDynamicInfoRequest,
@@ -39,21 +42,21 @@ export function QuestionsForm({ closeModal, productOfferId }: QuestionsFormProps
     onDone: closeModal,
     failure: ({ responseStatus }) =>
       t(responseStatus === CONFLICT ? 'zelProduct.ticketFormChanged' : 'zelProduct.createProductError'),
-    refresh: (cb) => ZelProductActions.onGetProductOfferEditRequest({ productOfferId }, cb),
+    refresh: askForQuestions(productOfferId),
   });
   return (
     <FormFrame
       darkMode
-      topTitle={t(openedId ? 'general.actions.edit' : 'general.actions.create')}
+      topTitle={t(isEdit ? 'general.actions.edit' : 'general.actions.create')}
       title={t('zelProduct.ticketForm')}
-      submitText={t(openedId ? 'general.actions.save' : 'general.actions.create')}
+      submitText={t(isEdit ? 'general.actions.save' : 'general.actions.create')}
       loading={loading}
       locked={removing}
       onSubmit={submit}
       onClose={closeModal}
     >
       <EditDynamicInfoView control={control} />
-      {openedId && (
+      {isEdit && (
         <DeleteButton
           text={t('zelProduct.deleteDynamicInfo')}
           question={t('zelProduct.confirmDeleteDynamicInfo')}

@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type DefaultValues, type FieldValues, type UseFormProps, useForm } from 'react-hook-form';
+import type { Ask } from './askInTurn';
+import { useAppDispatch } from './hooks';
+import { layOver } from './keepChanges';
+import type { RequestError } from './RequestError';
+
+interface Options<Values extends FieldValues> extends Omit<UseFormProps<Values>, 'defaultValues' | 'values'> {
+  /** The fields as the store knows them by now. */
+  getDefaults: () => Values;
+  /** The record in the store, for a form that is open before its newest has come. */
+  record?: unknown;
+  /** Asks anew for the record, and for what the rules go by. There may be nothing to ask for something new. */
+  refresh?: Ask;
+  /** Fields that count only while another one, their switch, is on. */
+  switches?: Record<string, string>;
+  /** Is given what the newest record becomes. */
+  onSubmit: (values: Values) => void;
+  /** The record did not come, so nothing was sent. */
+  onFailed: (error: RequestError) => void;
+}
+
+/**
+ * A form that sends a whole record, which others change as well. Before it is sent the record is asked for anew, and only
+ * what was touched here is laid over it; what that has made impossible is said at the fields.
+ */
+export function useRecordForm<Values extends FieldValues>({
+  getDefaults,
+  record,
+  refresh,
+  switches,
+  onSubmit,
+  onFailed,
+  ...options
+}: Options<Values>) {
+  const dispatch = useAppDispatch();
+  const [defaults, setDefaults] = useState(getDefaults);
+  const [step, setStep] = useState<'open' | 'asking' | 'sending'>('open');
+  const form = useForm<Values, unknown, Values>({ ...options, defaultValues: defaults as DefaultValues<Values> });
+  const { getValues, setValues, resetDefaultValues, handleSubmit } = form;
+
+  const takeOver = useEffectEvent(() => {
+    const newest = getDefaults();
+    setValues(layOver(newest, { before: defaults, after: getValues() }, switches));
+    resetDefaultValues(newest as DefaultValues<Values>);
+    setDefaults(newest);
+  });
+  const send = useEffectEvent(async () => {
+    takeOver();
+    await handleSubmit((values) => onSubmit(values))();
+    setStep('open');
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the record says when there is something to take over
+  useEffect(() => takeOver(), [record]);
+  // By now the form and its rules know what has come.
+  useEffect(() => {
+    if (step === 'sending') void send();
+  }, [step]);
+
+  const submit = handleSubmit((values) => {
+    if (!refresh) return onSubmit(values);
+    setStep('asking');
+    dispatch(
+      refresh((error) => {
+        setStep(error ? 'open' : 'sending');
+        if (error) onFailed(error);
+      }),
+    );
+  });
+  return { ...form, defaults, submit, isAsking: step !== 'open' };
+}

@@ -1,0 +1,21 @@
+/** Of the organisers' forms: what counts only while a switch is on. */
+export const SWITCHES = {
+  ticketPrice: 'ticketIsFree',
+  price: 'productIsFree',
+  totalNumberOfTickets: 'ticketTypeType',
+  numberOfProducts: 'limitedNumberOfProducts',
+  maxProductsPerUser: 'limitedMaxProductsPerUser',
+  productSalesFromDate: 'hasSalesPeriod',
+  productSalesToDate: 'hasSalesPeriod',
+  requiredProductOffers: 'hasTicketRequirement',
+  productCode: 'hasProductCode',
+  ticketCode: 'ticketCodeNeeded',
+  stripeText: 'hasCustomStripe',
+  stripeColor: 'hasCustomStripe',
+  onlyForZelClubs: 'onlyForMembers',
+  onlyForMembershipOffers: 'onlyForMembers',
+  additionalZelClubs: 'hasCoOrganizers',
+  additionalCompanies: 'hasCoOrganizers',
+  ticketFormDescription: 'addTicketForm',
+  questions: 'addTicketForm',
+};
