@@ -61,9 +61,11 @@ test('what another promoter does meanwhile is kept, or told where it stands in t
   await press('Select');
   ask(901);
   await press('Create');
-  await expect(page.getByText(/has been changed since you opened it/)).toBeVisible();
-  await press('OK', 'Create');
   await expect(page.getByText('Form description')).toBeHidden();
+  expect(shop.forms.at(-1)).toMatchObject({
+    description: 'Inför tåget',
+    questions: [{ questionText: 'Allergi?' }, { questionText: 'Sopran?' }],
+  });
   ask(902);
   await press('Edit form: Kyrkbänk');
   await expect(field('Form description')).toHaveValue('Stämmor');
@@ -81,4 +83,53 @@ test('what another promoter does meanwhile is kept, or told where it stands in t
   service.world.orders.units.push({ ...bought, id: 903, offerId: offer.id });
   await press('More', 'Remove event', 'Remove');
   await expect(page.getByText(/cannot delete an event where tickets/)).toBeVisible();
+});
+
+test('of two who change one thing each at the same time, neither loses the own change', async ({ page, service }) => {
+  test.slow();
+  const { clubs, events, shop, students } = service.world;
+  const shelf = shop.groups.find(({ id }) => id === 2);
+  const [product, ticket] = [12, 14].map((id) => shop.offers.find((offer) => offer.id === id));
+  const field = (name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true }).last();
+  const open = (link: string) => page.goto(`/?link=${encodeURIComponent(`zeltora://${link}`)}`);
+  /** The form is open by now, and shows what was there before the other one saved. */
+  const change = async <Thing extends object>(
+    thing: Thing | undefined,
+    name: string,
+    mine: string,
+    others: Partial<Thing>,
+  ) => {
+    await expect(field(name)).toBeVisible();
+    Object.assign(thing ?? {}, others);
+    await field(name).fill(mine);
+    await button(page, 'Save').click();
+    await expect(field(name)).toBeHidden();
+    expect(thing).toMatchObject(others);
+    expect(Object.values(thing ?? {})).toContain(mine);
+  };
+  await signIn(page, service);
+
+  await open('ZelClub/1');
+  await button(page, 'More').click();
+  await button(page, 'Edit information').click();
+  await change(clubs.find(1), 'Name', 'Kören', { about: 'Vi sjunger i kyrkan.' });
+  await button(page, 'Edit: Körens butik').click();
+  await change(shelf, 'Name', 'Kiosken', { productCategory: 'DRINKS' });
+  await page.getByRole('link', { name: 'Kiosken' }).click();
+  await button(page, 'Edit').click();
+  await button(page, 'Edit: Sångbok').click();
+  await change(product, 'Name', 'Visbok', { price: 150, productCode: 'SANG' });
+
+  await open('SingleZelEvent/8');
+  await button(page, 'More').click();
+  await button(page, 'Edit information').click();
+  await change(events.find(8), 'Title', 'Mässan', { otherClubIds: [3], place: 'Slottet' });
+  await button(page, 'Buy ticket').click();
+  await button(page, 'Edit').click();
+  await button(page, 'Edit: Mässbiljett').click();
+  await change(ticket, 'Ticket name', 'Inträde', { price: 120, maxProductsPerUser: 3 });
+
+  await open('RootProfile');
+  await button(page, 'Edit').click();
+  await change(students.get(1).info, 'Phone number', '070-123 45 67', { addressCity: 'Umeå', studyPlace: 'Campus' });
 });

@@ -27,7 +27,13 @@ test('a student changes the own name once, and the form keeps what was refused',
   await press(page, 'Save');
   await press(page, 'OK');
   await expect(phone).toHaveValue('+46 70 123 45 67');
+  await press(page, 'Cancel');
+  await expect(phone).toHaveValue('');
+  await phone.fill('070-123 45 67');
+  await service.testSwitch('next', { path: '/api/student/v3/setStudent', delay: 1500 });
   await press(page, 'Save');
+  await press(page, 'Back');
+  await expect(phone).toHaveValue('070-123 45 67');
   await expect(phone).toHaveCount(0);
 
   await page.getByRole('tab', { name: 'Feed' }).click();

@@ -44,7 +44,7 @@ describe('the profile form', () => {
     [{ studyPacePercentage: '50' }, { studyPacePercentage: 50 }],
     [{ studyPacePercentage: '5 0' }, { studyPacePercentage: 5 }],
     [{ studyPacePercentage: '  ' }, { studyPacePercentage: null }],
-    [{ phone: '+46 70 123 45 67' }, { phone: '+46 70 123 45 67' }],
+    [{ phone: '+46 70-123 45 67' }, { phone: '+46 70-123 45 67' }],
   ])('%j', (change, expected) => expect(send(change)).toMatchObject(expected as object));
 
   test('sends a programme that the service does not know by its name alone', () => {

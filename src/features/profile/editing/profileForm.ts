@@ -23,7 +23,7 @@ export const profileSchema = v.object({
   employmentTypes: choices,
   counties: v.array(v.number()),
   email: v.pipe(text, v.trim(), v.email()),
-  phone: v.pipe(text, v.trim(), v.regex(/^\+?[\d ]*$/)),
+  phone: v.pipe(text, v.trim(), v.regex(/^\+?[\d -]*$/)),
   addressStreet: text,
   addressPostCode: digits,
   addressCity: text,

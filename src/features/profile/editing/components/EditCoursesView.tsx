@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomText } from '#/components/text/CustomText';
 import { constant } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
-import { useAppNavigation } from '#/core/navigation/routes';
+import { useStayUntilSaved } from '#/core/navigation/useStayUntilSaved';
 import { useSend } from '#/core/useSend';
 import { EditCoursesList } from '#/features/auth/components/EditCoursesList';
 import { CourseActions } from '#/features/education/actions';
@@ -16,9 +16,9 @@ import { SAVE_BAR_SPACE, SaveBar } from './SaveBar';
 /** Which courses the student wants to be known for, and which nobody else sees. */
 export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
   const courses = useAppSelector((state) => state.user.current.studentCourses) ?? [];
   const [save, saving] = useSend(CourseActions.onUpdateStudentCoursesRequest);
+  const leave = useStayUntilSaved(saving);
   /** The marks as they will be. Nothing as long as all are as they were, so that new courses bring their own. */
   const [edited, setEdited] = useState<CourseMarks | null>(null);
   const { important, others, hidden } = groupCourses(courses);
@@ -34,7 +34,7 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
     save(
       { courses: toCoursesRequest(marks, stored), isOnBoarding: false, isMultipleEdit: true },
       {
-        onDone: navigation.goBack,
+        onDone: leave,
         onFailed: () => showAlert(t('userProfile.zelCourses.editCoursesView.errorMessage')),
       },
     );
@@ -59,7 +59,7 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
               <UpdateCoursesButton />
             </View>
           }
-          footer={<View style={{ height: paddingBottom + (edited ? SAVE_BAR_SPACE : 10) }} />}
+          footer={<View style={{ height: paddingBottom + SAVE_BAR_SPACE }} />}
         />
       </View>
       {edited && (

@@ -1,6 +1,6 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { type ReactNode, useEffect, useRef } from 'react';
-import { useForm, useFormState } from 'react-hook-form';
+import { useFormState } from 'react-hook-form';
 import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
 import { FormFields } from '#/components/containers/FormFields';
@@ -14,8 +14,10 @@ import { CustomText } from '#/components/text/CustomText';
 import { constant } from '#/components/theme';
 import { COMPANY_SIZES, EMPLOYMENT_TYPES } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import { useAppNavigation } from '#/core/navigation/routes';
+import { useStayUntilSaved } from '#/core/navigation/useStayUntilSaved';
 import { getState } from '#/core/store';
+import { tellFailure } from '#/core/tellFailure';
+import { useRecordForm } from '#/core/useRecordForm';
 import { useSend } from '#/core/useSend';
 import { SEXES } from '#/features/memberships/sexes';
 import { type TextKey, useTranslation } from '#/i18n';
@@ -33,34 +35,34 @@ type TextField = 'studyPacePercentage' | 'studyPlace' | 'email' | 'phone' | `add
 export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
   const { t, language } = useTranslation();
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const picturePicker = useRef<SlideUpHandle>(null);
   const student = useAppSelector((state) => state.user.current);
   const institutions = student.institutions ?? [];
   const counties = useAppSelector((state) => state.metadata.counties.list);
   const [save, saving] = useSend(UserActions.onSetUserInfoRequest);
-  const { control, handleSubmit, reset } = useForm<ProfileForm>({
+  const { control, defaults, submit, reset, isAsking } = useRecordForm<ProfileForm>({
     resolver: valibotResolver(profileSchema),
-    // The record may come, or change, while the form is open. All fields are sent, so those untouched must be its newest.
-    values: profileDefaults(student),
-    resetOptions: { keepDirtyValues: true, keepDirty: true },
+    getDefaults: () => profileDefaults(student),
+    record: student,
+    refresh: (cb) => UserActions.onGetCurrentUserRequest({}, cb),
+    onSubmit: (form) =>
+      save(toProfileRequest(form, language), {
+        onDone: () => leave(),
+        onFailed: ({ responseStatus, responseCode }) => {
+          const isTaken = responseStatus === 409 && responseCode === 'EMAIL';
+          const text = isTaken ? 'profile.editProfile.contact.emailTaken' : 'general.errorMessages.couldNotSaveChanges';
+          showAlert(t('general.text.error'), t(text));
+        },
+      }),
+    onFailed: tellFailure,
   });
+  const isSaving = saving || isAsking;
+  const leave = useStayUntilSaved(isSaving);
   const { isDirty } = useFormState({ control });
 
   useEffect(() => {
     if (!getState().metadata.counties.list.length) dispatch(MetadataActions.onGetCountiesRequest());
   }, [dispatch]);
-
-  const submit = handleSubmit((form) =>
-    save(toProfileRequest(form, language), {
-      onDone: navigation.goBack,
-      onFailed: ({ responseStatus, responseCode }) => {
-        const isTaken = responseStatus === 409 && responseCode === 'EMAIL';
-        const text = isTaken ? 'profile.editProfile.contact.emailTaken' : 'general.errorMessages.couldNotSaveChanges';
-        showAlert(t('general.text.error'), t(text));
-      },
-    }),
-  );
 
   const text = (
     name: TextField,
@@ -97,7 +99,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
 
   return (
     <View style={styles.page}>
-      <FormFields style={[styles.content, { paddingBottom: paddingBottom + (isDirty ? SAVE_BAR_SPACE : 10) }]}>
+      <FormFields style={[styles.content, { paddingBottom: paddingBottom + SAVE_BAR_SPACE }]}>
         <CustomText accessibilityRole="header" bold size="large">
           {t('profile.editProfile.title')}
         </CustomText>
@@ -174,12 +176,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
         </FieldCard>
       </FormFields>
       {isDirty && (
-        <SaveBar
-          paddingBottom={paddingBottom}
-          loading={saving}
-          onCancel={() => reset(profileDefaults(student))}
-          onSubmit={submit}
-        />
+        <SaveBar paddingBottom={paddingBottom} loading={isSaving} onCancel={() => reset(defaults)} onSubmit={submit} />
       )}
     </View>
   );

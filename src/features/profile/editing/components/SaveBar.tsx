@@ -1,7 +1,7 @@
 import { CancelSubmitBar } from '#/components/buttons/CancelSubmitBar';
 import { BottomBar } from '#/components/containers/BottomBar';
 
-/** What a page keeps free at its end while the bar is shown. */
+/** What a page keeps free at its end: the bar comes with the first letter, and must not cover what is being written. */
 export const SAVE_BAR_SPACE = 60;
 
 interface Props {

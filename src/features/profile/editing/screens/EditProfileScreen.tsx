@@ -26,8 +26,8 @@ export function EditProfileScreen({ route, navigation }: ScreenProps<'EditProfil
   const { type } = route.params;
   const { useScreenPadding, addedPadding } = useBottomPadding(navigation);
   const { id, fullName } = useAppSelector((state) => state.user.current);
-  // An editor without the student's record would empty it with the next save.
-  const { state, load } = useLoad(id ? null : '', (cb) => UserActions.onGetCurrentUserRequest({}, cb));
+  // The record of the app's start may be old by now: students change their profile on other phones too.
+  const { state, load } = useLoad('', (cb) => UserActions.onGetCurrentUserRequest({}, cb), Boolean(id));
   useNameInHeader(fullName);
   const Editor = isKnown(type) ? EDITORS[type] : null;
 
