@@ -104,7 +104,7 @@ test('of two who change one thing each at the same time, neither loses the own c
     await field(name).fill(mine);
     await button(page, 'Save').click();
     await expect(field(name)).toBeHidden();
-    expect(thing).toMatchObject(others);
+    expect({ ...thing }).toMatchObject(others);
     expect(Object.values(thing ?? {})).toContain(mine);
   };
   await signIn(page, service);
@@ -113,6 +113,8 @@ test('of two who change one thing each at the same time, neither loses the own c
   await button(page, 'More').click();
   await button(page, 'Edit information').click();
   await change(clubs.find(1), 'Name', 'Kören', { about: 'Vi sjunger i kyrkan.' });
+  // Its posts are signed with the new name.
+  await expect(button(page, 'Kören')).toBeVisible();
   await button(page, 'Edit: Körens butik').click();
   await change(shelf, 'Name', 'Kiosken', { productCategory: 'DRINKS' });
   await page.getByRole('link', { name: 'Kiosken' }).click();

@@ -4,7 +4,7 @@ import { COMPANY, ID, USER, ZELCLUB, ZELEVENT } from '#/core/actionTypes';
 import { FeedActions } from './actions';
 import { keepPost, keepPosts, type PostEntries } from './keepPosts';
 import { handleReactions } from './reactions';
-import type { FeedItemOf, PostDTO, PostEntityType, StudentPostDTO } from './types';
+import type { ClubSummary, FeedItemOf, PostDTO, PostEntityType, StudentPostDTO } from './types';
 
 export interface ZelNowState {
   /** Short posts and Instagram posts, by their kind and number. */
@@ -41,6 +41,16 @@ export const zelNowReducer = createReducer(INITIAL_STATE, (builder) => {
     .addCase(success<{ res?: PostEntries }>(COMPANY.GET_FEED_SUCCESS), ({ items }, { payload }) =>
       keepPosts(items, KINDS, payload.res),
     )
+    // Its posts carry a club's name and logo with them.
+    .addCase(success<ClubSummary>(ZELCLUB.UPDATE_SUCCESS), ({ items }, { payload: { id, zelClubName, logo } }) => {
+      for (const post of Object.values(items)) {
+        if (post.targetEntityType === 'COMPANY_POST') continue;
+        const event = post.targetEntityType === 'STUDENT_POST' ? post.zelEvent : null;
+        for (const club of [post.zelClub, event?.zelClub]) {
+          if (club?.id === id) Object.assign(club, { zelClubName, logo });
+        }
+      }
+    })
     .addCase(success<PostAnswer>(USER.CREATE_STUDENT_POST_SUCCESS), keepAnswer)
     .addCase(success<PostAnswer>(USER.GET_STUDENT_POST_SUCCESS), keepAnswer);
   handleReactions(builder, ({ items }, target) => [items[ID(target)]]);
