@@ -74,7 +74,7 @@ export function eventSummary(world: World, event: CampusEvent) {
     visible: event.visible,
     membersExclusive: world.events.isForMembers(event),
     zelClub: club && clubSummary(club),
-    company: company && companySummary(company),
+    company: company && { ...companySummary(company), chargesEnabled: true },
     hobbies: hobbies.filter(({ hobbyId }) => event.hobbyIds.includes(hobbyId)),
   };
 }
