@@ -6,6 +6,7 @@ export { ShareTicketModal } from '#/features/events/components/ShareTicketModal'
 export { UpdateCommentModal } from '#/features/feed/components/UpdateCommentModal';
 export { LinkMembershipModal } from '#/features/memberships/components/LinkMembershipModal';
 export { ReviewMembershipRequestModal } from '#/features/memberships/components/ReviewMembershipRequestModal';
+export { BuyProductModal } from '#/features/shop/components/BuyProductModal';
 export { ReserveOrderModal } from '#/features/shop/orders/components/ReserveOrderModal';
 export { ShareProductModal } from '#/features/shop/owned/components/ShareProductModal';
 export { CreateEventModal } from './components/CreateEventModal';

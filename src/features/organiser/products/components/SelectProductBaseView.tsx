@@ -35,6 +35,13 @@ export function SelectProductBaseView({ zelClubId, onAddItem }: SelectProductBas
       <PagedList
         pages={bases}
         separator
+        header={
+          bases.items.length > 0 ? (
+            <CustomText bold accessibilityRole="header">
+              {t('SelectUserSlideUp.searchResults')}
+            </CustomText>
+          ) : null
+        }
         keyExtractor={({ productBaseId }) => String(productBaseId)}
         renderItem={({ item }) => (
           <Pressable
