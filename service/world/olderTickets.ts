@@ -1,14 +1,15 @@
 import { Area } from './area';
+import { inDays } from './time';
 
 /** A kind of ticket that an event sold before there were shops. */
-interface OlderTicketType {
+export interface OlderTicketType {
   id: number;
   eventId: number;
   name: string;
   onlyForClubIds: number[];
-  hasCustomStripe?: boolean;
-  stripeText?: string;
-  stripeColor?: string;
+  onlyForMembershipOfferIds?: number[];
+  /** The rest of its form, called as organisers send it. */
+  [field: string]: unknown;
 }
 
 export interface OlderTicket {
@@ -34,7 +35,19 @@ const ANSWERS = [
 /** Tickets from the time before the shops. They can still be shown and passed on. */
 export class OlderTickets extends Area {
   types: OlderTicketType[] = [
-    { id: 1, eventId: 1, name: 'Mingelbiljett', onlyForClubIds: [] },
+    {
+      id: 1,
+      eventId: 1,
+      name: 'Mingelbiljett',
+      description: 'Glögg och pepparkakor.',
+      onlyForClubIds: [],
+      ticketTypeType: 'FLOATING',
+      maxTicketsPerUser: 2,
+      ticketDate: inDays(-5, 12),
+      ticketEndDate: inDays(0, 12),
+      ticketHasAPrice: true,
+      ticketPrice: 50,
+    },
     {
       id: 2,
       eventId: 8,

@@ -4,23 +4,35 @@ import { ZelEventActions } from '#/features/events/actions';
 import { useEvent } from '#/features/events/useEvent';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
+import { FreshForm } from '../../components/FreshForm';
 import { useOrganiserForm } from '../../useOrganiserForm';
+import { askForTicketType } from '../askForTicketType';
+import { refusePrice } from '../refusePrice';
 import { ticketOrganiser } from '../ticketOrganiser';
 import { formatTicketValues, getTicketDefaultValues, getTicketValidationSchema } from '../ticketTypeForm';
 import { EditTicketInfoView } from './EditTicketInfoView';
 
 interface FormProps {
   closeModal: () => void;
-  /** Whoever opens it has asked how many tickets the event has left. */
   zelEventId: number;
 }
 
 /** A new ticket type of the first generation. */
-export const CreateTicketModal = ({ modalVisible, ...form }: FormProps & { modalVisible?: boolean }) => (
-  <CustomModal visible={modalVisible}>
-    <NewTicketType {...form} />
-  </CustomModal>
-);
+export function CreateTicketModal({ modalVisible, ...form }: FormProps & { modalVisible?: boolean }) {
+  const { t } = useTranslation();
+  return (
+    <CustomModal visible={modalVisible}>
+      <FreshForm
+        topTitle={t('general.actions.create')}
+        title="zelTicket"
+        ask={askForTicketType(form.zelEventId)}
+        onClose={form.closeModal}
+      >
+        <NewTicketType {...form} />
+      </FreshForm>
+    </CustomModal>
+  );
+}
 
 function NewTicketType({ closeModal, zelEventId }: FormProps) {
   const { t } = useTranslation();
@@ -31,8 +43,9 @@ function NewTicketType({ closeModal, zelEventId }: FormProps) {
     getDefaults: getTicketDefaultValues,
     request: ZelEventActions.onCreateTicketTypeRequest,
     format: (values) => ({ ...formatTicketValues({ values }), zelEventId }),
-    confirm: ({ addTicketForm }, send) => {
-      if (addTicketForm) return send();
+    confirm: (values, send) => {
+      if (refusePrice(event, values)) return;
+      if (values.addTicketForm) return send();
       showAlert(
         t('zelEvent.editZelEvent.missingFormWarningTitle'),
         t('zelEvent.editZelEvent.missingFormWarningDescription'),
@@ -43,6 +56,7 @@ function NewTicketType({ closeModal, zelEventId }: FormProps) {
       );
     },
     onDone: closeModal,
+    refresh: askForTicketType(zelEventId),
   });
   return (
     <FormFrame

@@ -4,14 +4,16 @@ import { ZelEventActions } from '#/features/events/actions';
 import type { TicketTypeDTO } from '#/features/events/types';
 import { useEvent } from '#/features/events/useEvent';
 import { useTranslation } from '#/i18n';
+import { FreshForm } from '../../components/FreshForm';
 import { useOrganiserForm } from '../../useOrganiserForm';
+import { askForTicketType } from '../askForTicketType';
+import { refusePrice } from '../refusePrice';
 import { ticketOrganiser } from '../ticketOrganiser';
 import { formatTicketValues, getTicketDefaultValues, getTicketValidationSchema } from '../ticketTypeForm';
 import { EditTicketInfoView } from './EditTicketInfoView';
 
 interface FormProps {
   closeModal: () => void;
-  /** Whoever opens it has asked for the type's limits. */
   zelEventId: number;
   ticketId: number;
 }
@@ -19,7 +21,9 @@ interface FormProps {
 /** Changes a ticket type of the first generation. */
 export const EditTicketModal = ({ modalVisible, ...form }: FormProps & { modalVisible?: boolean }) => (
   <CustomModal visible={modalVisible}>
-    <EditedTicketType {...form} />
+    <FreshForm title="zelTicket" ask={askForTicketType(form.zelEventId, form.ticketId)} onClose={form.closeModal}>
+      <EditedTicketType {...form} />
+    </FreshForm>
   </CustomModal>
 );
 
@@ -34,8 +38,10 @@ function EditedTicketType({ closeModal, zelEventId, ticketId }: FormProps) {
     getDefaults: () => getTicketDefaultValues({ ticket }),
     request: ZelEventActions.onUpdateTicketTypeRequest,
     format: (values) => ({ ...formatTicketValues({ values, ticket }), ticketTypeId: ticketId }),
+    confirm: (values, send) => refusePrice(event, values, ticket) || send(),
     onDone: closeModal,
     failure: t('zelEvent.editZelEvent.errorGeneralEdit'),
+    refresh: askForTicketType(zelEventId, ticketId),
   });
   return (
     <FormFrame
