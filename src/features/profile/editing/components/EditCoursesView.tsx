@@ -11,7 +11,7 @@ import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { UpdateCoursesButton } from '../../components/UpdateCoursesButton';
 import { type CourseMarks, groupCourses, isChanged, marksOf, toCoursesRequest } from '../courseChanges';
-import { SAVE_BAR_SPACE, SaveBar } from './SaveBar';
+import { SaveBar } from './SaveBar';
 
 /** Which courses the student wants to be known for, and which nobody else sees. */
 export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
@@ -59,7 +59,7 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
               <UpdateCoursesButton />
             </View>
           }
-          footer={<View style={{ height: paddingBottom + SAVE_BAR_SPACE }} />}
+          footer={<View style={{ height: paddingBottom + 10 }} />}
         />
       </View>
       {edited && (

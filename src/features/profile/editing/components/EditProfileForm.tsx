@@ -26,7 +26,7 @@ import { MetadataActions, UserActions } from '../../actions';
 import { type ProfileForm, profileDefaults, profileSchema, toProfileRequest } from '../profileForm';
 import { IdentityRows } from './IdentityRows';
 import { ProgramField } from './ProgramField';
-import { SAVE_BAR_SPACE, SaveBar } from './SaveBar';
+import { SaveBar } from './SaveBar';
 import { SemesterField } from './SemesterField';
 
 type TextField = 'studyPacePercentage' | 'studyPlace' | 'email' | 'phone' | `address${'Street' | 'PostCode' | 'City'}`;
@@ -99,7 +99,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
 
   return (
     <View style={styles.page}>
-      <FormFields style={[styles.content, { paddingBottom: paddingBottom + SAVE_BAR_SPACE }]}>
+      <FormFields style={[styles.content, { paddingBottom: paddingBottom + 10 }]}>
         <CustomText accessibilityRole="header" bold size="large">
           {t('profile.editProfile.title')}
         </CustomText>
