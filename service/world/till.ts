@@ -42,7 +42,14 @@ export class Till extends Area {
 
   private open(purchase: Purchase, kind: string) {
     if (this.isPaid(purchase)) throw conflict('ALREADY_PAID');
-    // Of two sheets for one thing only the newer can be paid.
+    // Whoever asks again, on another device too, goes on with the same payment: it is taken once.
+    const isSame = (payment: Payment) =>
+      Object.entries(purchase).every(([name, value]) => payment[name as keyof Purchase] === value);
+    const opened = this.payments.find(
+      (payment) => !payment.paidDate && payment.key.startsWith(kind) && isSame(payment),
+    );
+    if (opened) return opened;
+    // Of two prices for one thing only the newer can be paid.
     this.closeSheet(purchase);
     return this.add(purchase, `${kind}_${randomBytes(12).toString('hex')}`);
   }
