@@ -50,7 +50,9 @@ export function ownedRoutes({ get, post }: Router) {
     const tickets = owned(call)
       .filter((unit) => statuses.includes(unit.status) && dateOf(unit))
       .filter((unit) => !query.minEventDate || String(dateOf(unit)) >= query.minEventDate)
-      .filter((unit) => !query.maxEventDate || String(dateOf(unit)) < query.maxEventDate);
+      .filter((unit) => !query.maxEventDate || String(dateOf(unit)) < query.maxEventDate)
+      // The next event first, or the last one that has been.
+      .sort((a, b) => String(dateOf(a)).localeCompare(String(dateOf(b))) * (query.minEventDate ? 1 : -1));
     return page(tickets, query, (unit) => ownedView(world, student, unit));
   });
   get('/api/product/searchUserProducts', (call) => {

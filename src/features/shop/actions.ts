@@ -34,7 +34,7 @@ type GroupOffers = GroupId & PageParams;
 type DeletedOffer = OfferId & Partial<GroupId & Seller>;
 type DeletedGroup = GroupId & Seller;
 /** `orderStatuses` joined by commas, as are the other lists here. */
-export type OrderSearch = Partial<Seller> & { orderStatuses: string };
+export type OrderSearch = Partial<Seller> & PageParams & { orderStatuses: string };
 type UserTickets = PageParams & { userProductStatuses: string; minEventDate?: string; maxEventDate?: string };
 type ItemSearch = PageParams & { productOfferIds?: string; userProductStatuses?: string; q?: string };
 /** `quantity` is what the order is to hold afterwards. */

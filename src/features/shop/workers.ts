@@ -183,15 +183,20 @@ const orderWorkers = workers(ZelProductActions, {
     send: ({ orderId }, { signal }) => apiClient.get(url`/api/order/${orderId}`, { signal }),
     payload: orderOf,
   },
-  onGetOrdersRequest: ({ orderStatuses, entityType, entityId }, { signal }) =>
-    apiClient.get(
-      url`/api/order/orders?${{
-        orderStatuses,
-        ...(entityType && entityId ? { entityType, entityId } : {}),
-        sort: 'orderPaidDate,desc',
-      }}`,
-      { signal },
-    ),
+  onGetOrdersRequest: {
+    send: ({ orderStatuses, entityType, entityId, page }, { signal }) =>
+      apiClient.get<Page<OrderDTO>>(
+        url`/api/order/orders?${{
+          orderStatuses,
+          ...(entityType && entityId ? { entityType, entityId } : {}),
+          sort: 'orderPaidDate,desc',
+          page,
+        }}`,
+        { signal },
+      ),
+    // The cart and what was bought are two lists.
+    target: ({ orderStatuses, entityType, entityId }) => [orderStatuses, entityType, entityId],
+  },
   onCancelOrderRequest: {
     ...inTurn,
     send: ({ orderId }) => apiClient.post('/api/order/cancelOrder', { orderId }),

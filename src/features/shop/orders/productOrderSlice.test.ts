@@ -42,12 +42,13 @@ test.each<[OrderStatus, OrderStatus]>([
 test('the paid orders of one seller leave those of the others in their places', () => {
   const paid = (orderId: number, entityId: number) =>
     ({ orderId, entityType: 'ZEL_CLUB', entityId, orderStatus: 'PAID', orderPaidDate: `2026-01-0${orderId}` }) as const;
-  const found = (content: StoredOrder[], seller = {}) =>
-    ZelProductActions.onGetOrdersSuccess({ content, number: 0, last: true }, { orderStatuses: PAID_ORDERS, ...seller });
+  const found = (content: StoredOrder[], seller = {}, number = 0) =>
+    ZelProductActions.onGetOrdersSuccess({ content, number, last: true }, { orderStatuses: PAID_ORDERS, ...seller });
   const all = found([paid(4, 1), paid(3, 2), paid(2, 1)]);
   const ofOne = found([paid(5, 1), paid(2, 1)], { entityType: 'ZEL_CLUB', entityId: 1 });
   expect(run([all, ofOne]).paidOrderIds).toEqual([5, 3, 2]);
   expect(run([all, ofOne, found([paid(3, 2)])]).paidOrderIds).toEqual([3]);
+  expect(run([all, found([paid(1, 1)], {}, 1)]).paidOrderIds).toEqual([4, 3, 2, 1]);
 });
 
 test('a shared ticket has one holder, in its order too', () => {

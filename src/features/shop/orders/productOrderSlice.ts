@@ -101,9 +101,10 @@ export const productOrderReducer = createReducer(INITIAL_STATE, (builder) =>
       // What was paid for stays in sight until it is confirmed, whatever the service makes of it meanwhile.
       const kept = state.cartOrderIds.filter((id) => orderStatuses !== CART_ORDERS || state.items[id]?.charged);
       state.cartOrderIds = unique([...idsOf(CART_STATUSES), ...kept]).filter((id) => !isPaid(state.items[id] ?? {}));
-      // One seller's orders say nothing of the others.
+      // One seller's orders say nothing of the others, and a later page nothing of those before it.
+      const isWhole = orderStatuses === PAID_ORDERS && !payload.number;
       const others = state.paidOrderIds.filter(
-        (id) => orderStatuses !== PAID_ORDERS || (seller.entityId && !isFrom(seller, state.items[id])),
+        (id) => !isWhole || (seller.entityId && !isFrom(seller, state.items[id])),
       );
       state.paidOrderIds = unique([...idsOf(PAID_STATUSES), ...others]);
       const dateOf = (id: number) => state.items[id]?.orderPaidDate ?? '9';

@@ -1,11 +1,7 @@
-import { FlatList } from 'react-native';
-import { RefreshControl } from '#/components/containers/RefreshControl';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
-import { LoadStatus } from '#/components/status/LoadStatus';
-import { CustomText } from '#/components/text/CustomText';
-import { useAppSelector } from '#/core/hooks';
+import { PagedList } from '#/components/lists/PagedList';
+import { useAppSelector, usePages } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../../actions';
 import { OrderCard } from '../components/OrderCard';
@@ -17,31 +13,21 @@ export function PaidOrdersScreen({ route }: ScreenProps<'PaidOrders'>) {
   const { entityType, entityId } = route.params ?? {};
   const { paidOrderIds, items } = useAppSelector(({ productOrder }) => productOrder);
   const isShown = (id: number) => !entityType || !entityId || isFrom({ entityType, entityId }, items[id]);
-  const shown = paidOrderIds.filter(isShown);
-  const { state, load } = useLoad(
-    'orders',
-    (cb) => ZelProductActions.onGetOrdersRequest({ orderStatuses: PAID_ORDERS, entityType, entityId }, cb),
-    shown.length > 0,
+  const pages = usePages(
+    ZelProductActions.onGetOrdersRequest,
+    { orderStatuses: PAID_ORDERS, entityType, entityId },
+    ({ orderId }) => orderId,
   );
 
   return (
     <ScreenContainer>
-      <FlatList
-        data={shown}
-        keyExtractor={String}
-        renderItem={({ item }) => <OrderCard small orderId={item} isEditable={false} />}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ flexGrow: 1, gap: 10, paddingVertical: 10 }}
-        refreshControl={<RefreshControl refreshing={state === 'loading' && shown.length > 0} onRefresh={load} />}
-        ListEmptyComponent={
-          state === 'done' ? (
-            <CustomText textAlign="center" style={{ marginTop: 40 }}>
-              {t('zelProduct.noPaidOrders')}
-            </CustomText>
-          ) : (
-            <LoadStatus failed={state === 'failed'} onRetry={load} />
-          )
-        }
+      <PagedList
+        pages={pages}
+        items={paidOrderIds.filter(isShown).map((id) => items[id])}
+        empty={t('zelProduct.noPaidOrders')}
+        keyExtractor={({ orderId }) => String(orderId)}
+        renderItem={({ item: { orderId } }) => <OrderCard small orderId={orderId} isEditable={false} />}
+        contentContainerStyle={{ gap: 10, paddingVertical: 10 }}
       />
     </ScreenContainer>
   );
