@@ -3,7 +3,7 @@ import { expect, isStored, signIn, test } from './campus';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
 
-test('a ticket is paid once and held, though its confirmation fails and the app starts anew', async ({
+test('a ticket is paid once and held, though its sheet and its confirmation fail and the app starts anew', async ({
   page,
   service,
 }) => {
@@ -24,6 +24,8 @@ test('a ticket is paid once and held, though its confirmation fails and the app 
   await expect(page.getByRole('alertdialog')).toContainText('Your payment could not be completed');
   await press(page, 'OK');
   await press(page, 'Pay order');
+  // The money is taken, and the sheet says that it was not.
+  await service.testSwitch('next', { path: '/paid', status: 500, after: true });
   await page.getByRole('dialog').getByRole('button', { name: 'Pay' }).click();
   const pending = page.getByText(/confirmation is still on its way/).filter({ visible: true });
   await expect(pending).toBeVisible();

@@ -11,7 +11,7 @@ export interface Call {
   body: unknown;
   answer: (data: unknown) => Promise<void>;
   /** Without a status the connection is lost. */
-  refuse: (status?: number) => Promise<void>;
+  refuse: (status?: number, data?: string) => Promise<void>;
 }
 
 const flush = () => new Promise<void>((resolve) => setTimeout(resolve));
@@ -32,8 +32,8 @@ export function slowService() {
             path,
             body: method === 'delete' ? (sent as { data?: unknown })?.data : sent,
             answer: (data) => settle(() => resolve({ status: 200, data } as never)),
-            refuse: (status) =>
-              settle(() => reject(new RequestError('refused', status ? { status, data: '' } : undefined))),
+            refuse: (status, data = '') =>
+              settle(() => reject(new RequestError('refused', status ? { status, data } : undefined))),
           });
         }),
     );

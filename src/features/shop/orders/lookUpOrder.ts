@@ -1,6 +1,10 @@
 import { ask } from '#/core/ask';
+import type { RequestError } from '#/core/RequestError';
 import { ZelProductActions } from '../actions';
+import type { OrderDTO } from '../types';
 
-/** How an order stands by now, whatever became of an answer; nothing where that can't be asked either. */
-export const lookUpOrder = (orderId: number) =>
-  ask(ZelProductActions.onGetOrderRequest, { orderId }).catch(() => undefined);
+/** An order as the service knows it by now, without a status where it does not; nothing where that can't be asked. */
+export const lookUpOrder = (orderId: number): Promise<OrderDTO | undefined> =>
+  ask(ZelProductActions.onGetOrderRequest, { orderId }).catch((error: RequestError) =>
+    error.isGone ? { orderId } : undefined,
+  );

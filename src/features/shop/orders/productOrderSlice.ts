@@ -38,7 +38,9 @@ function chargedMark(held: StoredOrder | undefined, order: OrderDTO) {
 
 function merge({ items }: State, order: OrderDTO) {
   const held = items[order.orderId];
-  if (order.orderId) items[order.orderId] = { ...held, ...order, ...chargedMark(held, order) };
+  // The end of a reservation goes with its status.
+  const expireDate = order.orderStatus ? order.expireDate : held?.expireDate;
+  if (order.orderId) items[order.orderId] = { ...held, ...order, expireDate, ...chargedMark(held, order) };
 }
 
 function addToCart(state: State, { payload }: { payload: OrderDTO }) {

@@ -16,22 +16,26 @@ export type PaymentErrorCode =
   | 'STRIPE_ERROR_INITIALIZE_PAYMENT_SHEET'
   | 'STRIPE_ERROR_PRESENT_PAYMENT_SHEET';
 
-/** No money was taken; the text says why to the buyer. */
+/** The text says to the buyer what went wrong. */
 class PaymentFailure extends Error {
   constructor(readonly textKey: TextKey) {
     super(textKey);
   }
 }
 
-export interface Sale {
-  /** What is paid for, as the service's calls name it, */
+/** Something that the service lets a student pay for. */
+export interface Payable {
+  /** As the service's calls name it. */
   subject: Record<string, number>;
-  /** and its error log. */
-  reportedAs: Record<string, number>;
-  /** Where the service prepares a payment for each provider's sheet. */
+  /** Where a payment is prepared for each provider's sheet. */
   paths: { sumUp: string; stripe: string };
   /** Where the seller takes money. */
   seller: { sumUpMerchantId?: string; stripeAccountId?: string };
+}
+
+export interface Sale extends Payable {
+  /** What is paid for, as the service's error log names it. */
+  reportedAs: Record<string, number>;
   holder: Pick<SumUpPayment, 'cardHolderName' | 'language'>;
   payWithSheet: Payments['payWithSheet'];
 }
@@ -51,30 +55,35 @@ function clientSecretOf({ paymentIntent }: Prepared): string | undefined {
   }
 }
 
-/** Hands what the service has prepared to the seller's provider. Only its sheet can say that the buyer has paid. */
-export async function takePayment({
-  subject,
-  reportedAs,
-  paths,
-  seller,
-  holder,
-  payWithSheet,
-}: Sale): Promise<PaymentOutcome> {
-  const { sumUpMerchantId, stripeAccountId } = seller;
-  const isSumUp = Boolean(sumUpMerchantId) && !stripeAccountId;
+const isPaidBySumUp = ({ sumUpMerchantId, stripeAccountId }: Payable['seller']) =>
+  Boolean(sumUpMerchantId) && !stripeAccountId;
+
+/** Opens a payment, unless the money was taken before, whatever a sheet has said or failed to say of it. */
+export const preparePayment = ({ subject, paths, seller }: Payable): Promise<Prepared | 'paid'> =>
+  apiClient.post<Prepared>(isPaidBySumUp(seller) ? paths.sumUp : paths.stripe, subject).then(
+    ({ data }) => data || {},
+    (error) => {
+      if (error instanceof RequestError && error.responseCode === 'ALREADY_PAID') return 'paid';
+      throw error;
+    },
+  );
+
+/** Hands what the service has prepared to the seller's provider. */
+export async function takePayment(sale: Sale): Promise<PaymentOutcome> {
+  const { reportedAs, seller, holder, payWithSheet } = sale;
+  const { stripeAccountId } = seller;
+  const isSumUp = isPaidBySumUp(seller);
   const provider = isSumUp ? 'SUMUP' : 'STRIPE';
   const report = (code: PaymentErrorCode, message: unknown) =>
     dispatch(StatusActions.onLogErrorRequest({ error: { code, ...reportedAs, message } }));
 
-  const prepared = await apiClient.post<Prepared>(isSumUp ? paths.sumUp : paths.stripe, subject).catch((error) => {
-    // The app may have been closed between the payment and its word of it.
-    if (error instanceof RequestError && error.responseCode === 'ALREADY_PAID') return null;
+  const prepared = await preparePayment(sale).catch((error) => {
     report(isSumUp ? 'SUMUP_ERROR_CREATE_CHECKOUT' : 'STRIPE_ERROR_CREATE_PAYMENT_INTENT', error);
     throw new PaymentFailure('general.error.fetchPaymentSheet');
   });
-  if (!prepared) return 'paid';
-  const { checkoutId, customerId } = prepared.data;
-  const clientSecret = clientSecretOf(prepared.data);
+  if (prepared === 'paid') return 'paid';
+  const { checkoutId, customerId } = prepared;
+  const clientSecret = clientSecretOf(prepared);
   if (!(isSumUp ? checkoutId : clientSecret)) throw new PaymentFailure('general.error.fetchPaymentSheet');
   // Another purchase may have set its own seller's account meanwhile.
   if (stripeAccountId) dispatch(ZelClubActions.onSetCurrentStripeAccountIdSuccess({ stripeAccountId }));
@@ -93,8 +102,11 @@ export async function takePayment({
   return outcome;
 }
 
-export const tellPaymentFailure = (error: unknown) =>
+/** Where nobody could tell whether the sheet has taken the money after all, it does not say that it has not. */
+export function tellPaymentFailure(error: unknown, isUncertain = false) {
+  const textKey = error instanceof PaymentFailure ? error.textKey : 'general.error.generalBackendError';
   showAlert(
     t('general.text.error'),
-    t(error instanceof PaymentFailure ? error.textKey : 'general.error.generalBackendError'),
+    t(isUncertain && textKey === 'stripe.error.general' ? 'stripe.error.uncertain' : textKey),
   );
+}

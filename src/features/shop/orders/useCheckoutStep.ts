@@ -1,12 +1,16 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type AppNavigation, useAppNavigation } from '#/core/navigation/routes';
+import { useIsOnTop } from '#/core/navigation/useIsOnTop';
 import { dispatch, getState } from '#/core/store';
 import { tellFailure } from '#/core/tellFailure';
+import { t } from '#/i18n';
+import { showAlert } from '#/platform/alert';
 import { ZelProductActions } from '../actions';
 import type { OrderDTO } from '../types';
 import { confirmChargedOrders, confirmOrder } from './confirmOrder';
 import { lookUpOrder } from './lookUpOrder';
 import { nextCheckoutStep } from './reservation';
+import { giveUp, type Standing, settle } from './settle';
 
 /** A step opens over the one it follows, and waits while the buyer looks at something else. */
 function whenFocused(navigation: AppNavigation, open: () => void) {
@@ -20,12 +24,37 @@ function whenFocused(navigation: AppNavigation, open: () => void) {
   });
 }
 
-/** Leads on from a reserved order to whatever it still needs, until it is bought. */
-export function useCheckoutStep(popCount = 1) {
-  const navigation = useAppNavigation();
-  const [markedId, setMarkedId] = useState<number | null>(null);
+interface Known {
+  order?: OrderDTO;
+  formsSent?: boolean;
+}
 
-  const goOn = async (orderId: number, { order, formsSent }: { order?: OrderDTO; formsSent?: boolean } = {}) => {
+interface Options {
+  popCount?: number;
+  /** Closes the steps of the purchase, where there are any. */
+  close?: () => void;
+}
+
+/**
+ * Leads on from a reserved order to whatever it still needs, until it is bought or its reservation is gone. One thing at
+ * a time: who leaves while the last step is taken has bought it.
+ */
+export function useCheckoutStep({ popCount = 1, close }: Options = {}) {
+  const navigation = useAppNavigation();
+  const isOnTop = useIsOnTop();
+  const [busyId, setBusyId] = useState<number | null>(null);
+  const isBusy = useRef(false);
+
+  const inTurn = async (orderId: number, act: () => Promise<void>) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setBusyId(orderId);
+    await act();
+    isBusy.current = false;
+    setBusyId(null);
+  };
+
+  const lead = async (orderId: number, { order, formsSent }: Known = {}) => {
     const stored = getState().productOrder.items[orderId];
     // What a sheet has charged is known here alone.
     const current = order ? { ...stored, ...order } : (stored ?? (await lookUpOrder(orderId)));
@@ -41,19 +70,46 @@ export function useCheckoutStep(popCount = 1) {
       thank();
     } else if (step !== 'markPaid') {
       whenFocused(navigation, () => navigation.push(step, params));
-    } else {
-      setMarkedId(orderId);
-      const isConfirmed = await confirmOrder(orderId);
-      setMarkedId(null);
-      // A free order that the service does not confirm is not bought.
-      if (!isConfirmed && !current.charged) {
-        tellFailure(new Error('The order is not paid'));
-        return;
-      }
-      if (!isConfirmed) void confirmChargedOrders();
+    } else if (await confirmOrder(orderId)) {
       thank();
+    } else if (current.charged) {
+      void confirmChargedOrders();
+      thank();
+    } else {
+      // A free order that the service does not confirm is not bought.
+      await judge(orderId, () => tellFailure(new Error('The order is not paid')));
     }
   };
 
-  return { goOn, markedId, isMarking: markedId !== null };
+  const finish = (text?: string) => {
+    // Who has gone on to something else stays there.
+    if (isOnTop()) close?.();
+    if (text) showAlert(t('general.text.info'), text);
+  };
+
+  const judge = async (orderId: number, tell: (standing?: Standing) => void) => {
+    const standing = await settle(orderId);
+    if (standing === 'paid') await lead(orderId);
+    else if (standing === 'gone') finish(t('zelProduct.reservationEnded'));
+    else tell(standing);
+  };
+
+  const end = async (orderId: number, hasRunOut: boolean) => {
+    const standing = await giveUp(orderId, hasRunOut);
+    if (standing === 'paid') await lead(orderId);
+    else if (standing !== 'reserved') finish(hasRunOut ? t('zelProduct.reservationEnded') : undefined);
+  };
+
+  return {
+    /** The order that a step is being taken for. */
+    busyId,
+    isBusy: busyId !== null,
+    goOn: (orderId: number, known?: Known) => inTurn(orderId, () => lead(orderId, known)),
+    /** After the service, or a payment sheet, has refused something; `tell` says so where trying again can help. */
+    refused: (orderId: number, tell: (standing?: Standing) => void) => inTurn(orderId, () => judge(orderId, tell)),
+    /** The buyer leaves, */
+    leave: (orderId: number) => inTurn(orderId, () => end(orderId, false)),
+    /** or the time is up. */
+    runOut: (orderId: number) => inTurn(orderId, () => end(orderId, true)),
+  };
 }

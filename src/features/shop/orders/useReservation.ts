@@ -8,8 +8,8 @@ import { ZelProductActions } from '../actions';
 import type { OrderDTO, OrderItemDTO } from '../types';
 import { lookUpOrder } from './lookUpOrder';
 import { pollOrder } from './pollOrder';
-import { isPaid } from './productOrderSlice';
 import { NO_RESERVATION, REFUSED, type ReservationEffect, type ReservationEvent, reserve } from './reservation';
+import { giveUp } from './settle';
 import { statusTextOf } from './statusTextOf';
 
 const CONNECTING_TIME = 10_000;
@@ -110,7 +110,7 @@ export function useReservation({ isDeal = false, onDone }: Options) {
         stop();
         break;
       case 'abort':
-        dispatch(ZelProductActions.onAbortOrderRequest({ orderId }));
+        void giveUp(orderId);
         break;
       case 'store':
         dispatch(ZelProductActions.onGetOrderSuccess(effect.order));
@@ -122,13 +122,10 @@ export function useReservation({ isDeal = false, onDone }: Options) {
         tellRefusal(effect, run.wanted);
         break;
       case 'giveUp':
-        void ask(ZelProductActions.onAbortOrderRequest, { orderId })
-          .catch(() => undefined)
-          .then(() => lookUpOrder(orderId))
-          .then((order) => {
-            if (order && isPaid(order)) onDone(order);
-            else showAlert(t('general.text.error'), t('general.error.generalBackendError'));
-          });
+        void giveUp(orderId).then((standing) => {
+          if (standing === 'paid') onDone(getState().productOrder.items[orderId]);
+          else showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+        });
     }
   };
 

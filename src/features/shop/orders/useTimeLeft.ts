@@ -6,6 +6,9 @@ const MARGIN = 30_000;
 
 const timeLeft = (endDate?: string) => (endDate ? Math.max(0, getDateDiffFromNow(endDate) - MARGIN) : 0);
 
+/** Less than a second shows as none. */
+export const hasTimeLeft = (endDate?: string) => timeLeft(endDate) >= 1000;
+
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
 export function asMinutes(milliseconds: number) {

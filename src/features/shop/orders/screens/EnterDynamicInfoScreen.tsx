@@ -3,7 +3,11 @@ import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useStayWhile } from '#/core/navigation/useBackKey';
+import type { RequestError } from '#/core/RequestError';
+import { tellFailure } from '#/core/tellFailure';
 import { useSend } from '#/core/useSend';
+import { t } from '#/i18n';
+import { showAlert } from '#/platform/alert';
 import { ZelProductActions } from '../../actions';
 import type { LoadedOrderForm } from '../../types';
 import { CheckoutHeader } from '../components/CheckoutHeader';
@@ -17,26 +21,45 @@ export function EnterDynamicInfoScreen({ route, navigation }: ScreenProps<'Enter
   const [sections, setSections] = useState<LoadedOrderForm[]>();
   const [failed, setFailed] = useState(false);
   const [submit, submitting] = useSend(ZelProductActions.onSubmitProductDynamicInfoRequest);
-  const { goOn, isMarking } = useCheckoutStep(popCount);
-  useStayWhile(isMarking);
+  const checkout = useCheckoutStep({ popCount, close: () => navigation.pop(popCount) });
+  useStayWhile(checkout.isBusy);
 
   const load = () => {
     setFailed(false);
-    loadOrderForms(orderId).then(setSections, () => setFailed(true));
+    loadOrderForms(orderId).then(setSections, () => {
+      setFailed(true);
+      void checkout.refused(orderId, () => {});
+    });
   };
   const start = useEffectEvent(load);
+  const onFailed = (error: RequestError) => {
+    if (!error.isGone) {
+      tellFailure(error);
+      return;
+    }
+    // Reserved anew on another device, the order has other tickets to answer for.
+    showAlert(t('general.text.info'), t('zelProduct.orderChanged'));
+    setSections(undefined);
+    load();
+  };
   useEffect(() => start(), []);
 
   return (
     <>
-      <CheckoutHeader orderId={orderId} isBusy={isMarking} close={() => navigation.pop(popCount)} />
+      <CheckoutHeader orderId={orderId} isBusy={checkout.isBusy} checkout={checkout} />
       <ScreenContainer bottomPadding={false}>
         {sections ? (
           <TicketForm
             sections={sections}
-            isBusy={submitting || isMarking}
+            isBusy={submitting || checkout.isBusy}
             onSubmit={(values) =>
-              submit({ data: submittedAnswers(values) }, { onDone: () => void goOn(orderId, { formsSent: true }) })
+              submit(
+                { data: submittedAnswers(values) },
+                {
+                  onDone: () => void checkout.goOn(orderId, { formsSent: true }),
+                  onFailed: (error) => void checkout.refused(orderId, () => onFailed(error)),
+                },
+              )
             }
           />
         ) : (

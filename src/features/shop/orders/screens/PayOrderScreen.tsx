@@ -8,6 +8,7 @@ import { useStayWhile } from '#/core/navigation/useBackKey';
 import { useTranslation } from '#/i18n';
 import { CheckoutHeader } from '../components/CheckoutHeader';
 import { OrderCard } from '../components/OrderCard';
+import { tellPaymentFailure } from '../takePayment';
 import { useCheckoutStep } from '../useCheckoutStep';
 import { useOrderPayment } from '../useOrderPayment';
 
@@ -17,21 +18,22 @@ export function PayOrderScreen({ route, navigation }: ScreenProps<'PayOrder'>) {
   const { bottom } = useSafeAreaInsets();
   const { orderId, popCount = 1, popToTop = true } = route.params;
   const { pay, isPaying } = useOrderPayment(orderId);
-  const { goOn, isMarking } = useCheckoutStep(popCount);
-  const isBusy = isPaying || isMarking;
+  const checkout = useCheckoutStep({
+    popCount,
+    close: () => (popToTop ? navigation.popToTop() : navigation.pop(popCount)),
+  });
+  const isBusy = isPaying || checkout.isBusy;
   useStayWhile(isBusy);
 
-  const close = () => {
-    if (popToTop) navigation.popToTop();
-    else navigation.pop(popCount);
-  };
-  const buy = async () => {
-    if (await pay()) await goOn(orderId, { formsSent: true });
-  };
+  const buy = () =>
+    pay().then(
+      (isPaid) => (isPaid ? checkout.goOn(orderId, { formsSent: true }) : undefined),
+      (error) => checkout.refused(orderId, (standing) => tellPaymentFailure(error, !standing)),
+    );
 
   return (
     <>
-      <CheckoutHeader orderId={orderId} isBusy={isBusy} close={close} />
+      <CheckoutHeader orderId={orderId} isBusy={isBusy} checkout={checkout} />
       <ScreenContainer bottomPadding={false}>
         <ScrollView
           showsVerticalScrollIndicator={false}

@@ -26,9 +26,9 @@ export function RelatedProductsScreen({ route, navigation }: ScreenProps<'Relate
   const { state, load } = useLoad(String(orderId), (cb) =>
     ZelProductActions.onGetOrderRelatedProductsRequest({ orderId }, cb),
   );
-  const { goOn, isMarking } = useCheckoutStep();
-  const reservation = useReservation({ onDone: (order) => void goOn(orderId, { order }) });
-  const isBusy = reservation.isBusy || isMarking;
+  const checkout = useCheckoutStep({ close: () => (popToTop ? navigation.popToTop() : navigation.goBack()) });
+  const reservation = useReservation({ onDone: (order) => void checkout.goOn(orderId, { order }) });
+  const isBusy = reservation.isBusy || checkout.isBusy;
   useStayWhile(isBusy);
 
   const heading = (text: string) => (
@@ -38,11 +38,7 @@ export function RelatedProductsScreen({ route, navigation }: ScreenProps<'Relate
   );
   return (
     <>
-      <CheckoutHeader
-        orderId={orderId}
-        isBusy={isBusy}
-        close={() => (popToTop ? navigation.popToTop() : navigation.goBack())}
-      />
+      <CheckoutHeader orderId={orderId} isBusy={isBusy} checkout={checkout} />
       <ScreenContainer paddingHorizontal={0} bottomPadding={false}>
         <ProductOfferVerticalList
           disableNavigation

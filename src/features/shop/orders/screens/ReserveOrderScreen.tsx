@@ -10,11 +10,10 @@ import { ReservationAcceptedFastIcon } from '#/components/icons/ReservationAccep
 import { ReservationAcceptedIcon } from '#/components/icons/ReservationAcceptedIcon';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { tellFailure } from '#/core/tellFailure';
 import { useTranslation } from '#/i18n';
-import { ZelProductActions } from '../../actions';
 import { ReserveWaiting } from '../components/ReserveWaiting';
 import { confirmLeave } from '../confirmLeave';
 import { pollOrder } from '../pollOrder';
@@ -28,20 +27,16 @@ const QUICK = 10;
 export function ReserveOrderScreen({ route, navigation }: ScreenProps<'ReserveOrder'>) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const dispatch = useAppDispatch();
   const { orderId, popToTop = true } = route.params;
   const order = useAppSelector(({ productOrder }) => productOrder.items[orderId]);
   const [waiting, setWaiting] = useState(true);
   const [step, setStep] = useState(0);
-  const { goOn, isMarking } = useCheckoutStep();
+  const close = () => (popToTop ? navigation.popToTop() : navigation.goBack());
+  const { goOn, leave, isBusy } = useCheckoutStep({ close });
 
-  const leave = () => {
-    if (popToTop) navigation.popToTop();
-    else navigation.goBack();
-  };
   const fail = () => {
     tellFailure(new Error('The order was not reserved'));
-    leave();
+    close();
   };
   const follow = useEffectEvent(() => {
     const stop = pollOrder({
@@ -65,10 +60,6 @@ export function ReserveOrderScreen({ route, navigation }: ScreenProps<'ReserveOr
   });
   useEffect(() => follow(), []);
 
-  const abort = () => {
-    dispatch(ZelProductActions.onAbortOrderRequest({ orderId }));
-    leave();
-  };
   const isQuick = step < QUICK;
   const accepted =
     `reservePositive${isQuick ? 'Fast' : ''}${(order?.orderItems?.length ?? 0) > 1 ? 'Multiple' : ''}` as const;
@@ -81,7 +72,7 @@ export function ReserveOrderScreen({ route, navigation }: ScreenProps<'ReserveOr
         bottomBorder={false}
         actionButtonsWidth={40}
         leftIsClose={!waiting}
-        onPressLeft={() => confirmLeave(abort)}
+        onPressLeft={isBusy ? undefined : () => confirmLeave(() => void leave(orderId))}
         bottomTitle={t('zelProduct.reserveOrder')}
       />
       {waiting ? (
@@ -114,7 +105,7 @@ export function ReserveOrderScreen({ route, navigation }: ScreenProps<'ReserveOr
                 type="white"
                 size="gigantic"
                 text={t('general.actions.moveOn')}
-                loading={isMarking}
+                loading={isBusy}
                 onPress={() => void goOn(orderId)}
               />
             ) : (

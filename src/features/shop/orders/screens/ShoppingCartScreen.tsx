@@ -30,9 +30,9 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'ShoppingCart'>) 
     (cb) => ZelProductActions.onGetOrdersRequest({ orderStatuses: CART_ORDERS }, cb),
     orders.length > 0,
   );
-  const { goOn, markedId } = useCheckoutStep();
-  const reservation = useReservation({ onDone: (order) => void goOn(order.orderId, { order }) });
-  const busyId = reservation.orderId ?? markedId;
+  const checkout = useCheckoutStep();
+  const reservation = useReservation({ onDone: (order) => void checkout.goOn(order.orderId, { order }) });
+  const busyId = reservation.orderId ?? checkout.busyId;
   const isBusy = busyId !== null;
 
   useStayWhile(isBusy);
