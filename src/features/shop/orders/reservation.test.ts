@@ -73,6 +73,11 @@ test.each<[string, ReservationEvent[], string]>([
     [start, closed, answer('VALIDATED'), polled('VALIDATED', true)],
     'idle submit closeSocket startPolling giveUp',
   ],
+  [
+    'changed by somebody while it was being reserved',
+    [start, closed, answer('VALIDATED'), polled('OPEN'), polled('VALIDATED'), polled('OPEN'), polled('OPEN')],
+    'idle submit closeSocket startPolling refused',
+  ],
   ['a second press changes nothing', [start, start, connected], 'submitting submit'],
   [
     'a deal goes on until it is paid',

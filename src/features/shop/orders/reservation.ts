@@ -13,6 +13,8 @@ export interface Reservation {
   /** The view that asks for patience shows. */
   modalVisible: boolean;
   modalAnnounced: boolean;
+  /** The last look found it open, as it was before. */
+  wasOpen: boolean;
   /** A deal was given up: it still counts if it turns out to be paid, but nothing else is said of it. */
   left: boolean;
 }
@@ -42,6 +44,7 @@ export const NO_RESERVATION: Reservation = {
   socketOpen: false,
   modalVisible: false,
   modalAnnounced: false,
+  wasOpen: false,
   left: false,
 };
 
@@ -51,7 +54,7 @@ type Meaning = 'done' | 'refused' | 'poll' | 'wait' | 'nothing' | 'again' | 'ove
 
 export const REFUSED = ['DECLINED', 'ERROR', 'CANCELLED'];
 
-function meaningOf({ isDeal, left }: Reservation, event: ReservationEvent & { order?: OrderDTO }): Meaning {
+function meaningOf({ isDeal, left, wasOpen }: Reservation, event: ReservationEvent & { order?: OrderDTO }): Meaning {
   const { type, order } = event;
   const status = order?.orderStatus;
   if (order && isPaid(order)) return 'done';
@@ -59,6 +62,8 @@ function meaningOf({ isDeal, left }: Reservation, event: ReservationEvent & { or
   if (status === 'ACCEPTED') return isDeal && type !== 'POLLED' ? 'poll' : 'done';
   if (type === 'POLLED') {
     if (left && status !== 'VALIDATED') return 'refused';
+    // Somebody has changed it meanwhile, and nobody reserves it any more.
+    if (wasOpen && status === 'OPEN') return 'refused';
     if (!event.isLast) return 'again';
     return status ? 'over' : 'refused';
   }
@@ -97,6 +102,8 @@ function heard(state: Reservation, event: ReservationEvent & { order?: OrderDTO 
         { ...state, phase: 'awaiting', modalAnnounced: true },
         [{ type: 'announceModal' }, { type: 'awaitSocket' }],
       ];
+    case 'again':
+      return [{ ...state, wasOpen: order?.orderStatus === 'OPEN' }, []];
     default:
       return [state, []];
   }

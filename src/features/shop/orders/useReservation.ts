@@ -30,6 +30,10 @@ function tellRefusal({ order, byPolling }: Extract<ReservationEffect, { type: 'r
     showAlert(t('general.text.error'), t('zelProduct.noLongerSold', { names }));
     return;
   }
+  if (byPolling && order?.orderStatus === 'OPEN') {
+    showAlert(t('general.text.info'), t('zelProduct.orderChanged'));
+    return;
+  }
   // Only an order that was looked through says on its card what could not be had.
   const isExplained = !byPolling && REFUSED.includes(order?.orderStatus ?? '');
   const text =
