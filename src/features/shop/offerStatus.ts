@@ -50,13 +50,17 @@ interface Question {
 
 const UNKNOWN: Partial<ProductOfferDTO> = {};
 
-export function checkProductOfferStatus({ state, productOfferId, sale: knownSale }: Question): OfferStatus {
-  const { productOffer, productOrder } = state;
-  const offer = productOffer.items[productOfferId] ?? UNKNOWN;
-  const selection = productOffer.selection[productOfferId];
-  const order = productOrder.cartOrderIds
+/** What the student is about to buy from an offer's seller. */
+export const cartOrderOf = ({ productOrder }: ShopState, offer: Partial<ProductOfferDTO>) =>
+  productOrder.cartOrderIds
     .flatMap((id) => productOrder.items[id] ?? [])
     .find(({ entityType, entityId }) => entityType === offer.entityType && entityId === offer.entityId);
+
+export function checkProductOfferStatus({ state, productOfferId, sale: knownSale }: Question): OfferStatus {
+  const { productOffer } = state;
+  const offer = productOffer.items[productOfferId] ?? UNKNOWN;
+  const selection = productOffer.selection[productOfferId];
+  const order = cartOrderOf(state, offer);
   const inOrder = (id: number) =>
     order?.orderItems?.find((item) => item.productOffer?.productOfferId === id)?.quantity ?? 0;
   const chosen = (id: number) => inOrder(id) + (productOffer.selection[id]?.quantitySelected ?? 0);

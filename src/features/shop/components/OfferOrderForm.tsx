@@ -10,12 +10,16 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import type { RequestError } from '#/core/RequestError';
 import { getState } from '#/core/store';
+import { tellFailure } from '#/core/tellFailure';
 import { useLoad } from '#/core/useLoad';
 import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../actions';
-import { changedOffers } from '../offerStatus';
+import { cartOrderOf, changedOffers } from '../offerStatus';
+import { confirmIfPaid } from '../orders/confirmOrder';
+import { CART_ORDERS } from '../orders/productOrderSlice';
 import type { OrderDTO } from '../types';
 import { useOfferStatus } from '../useOfferStatus';
 import { OfferArt } from './OfferArt';
@@ -40,6 +44,8 @@ export function OfferOrderForm({ productOfferId, isUpdate = false, onDone }: Pro
   const wanted = useIsFocused() ? String(productOfferId) : null;
   const { state, load } = useLoad(wanted, (cb) => ZelProductActions.onGetProductOfferRequest({ productOfferId }, cb));
   useLoad(wanted, (cb) => ZelProductActions.onGetProductOfferRelatedOffersRequest({ productOfferId }, cb));
+  // What is chosen is a change to the cart, which another device may have changed too.
+  useLoad(wanted, (cb) => ZelProductActions.onGetOrdersRequest({ orderStatuses: CART_ORDERS }, cb));
   const [add, adding] = useSend(ZelProductActions.onAddMultipleProductOffersToOrderRequest);
   const count = useAppSelector(({ productOffer }) =>
     Object.values(productOffer.selection).reduce((sum, { quantitySelected = 0 }) => sum + quantitySelected, 0),
@@ -69,6 +75,13 @@ export function OfferOrderForm({ productOfferId, isUpdate = false, onDone }: Pro
     : isUnavailable || (totalProductsSelected === 0 && quantityInOrder === 0);
   const isInCart = isUpdate || quantityInOrder > 0;
 
+  const onFailed = async (error: RequestError) => {
+    const order = cartOrderOf(getState(), offer);
+    if (order && (await confirmIfPaid(order.orderId))) {
+      dispatch(ZelProductActions.onClearProductOfferSelectionRequest());
+      load();
+    } else tellFailure(error);
+  };
   const send = () => {
     const offers = changedOffers(getState());
     if (offers.length === 0) {
@@ -80,6 +93,7 @@ export function OfferOrderForm({ productOfferId, isUpdate = false, onDone }: Pro
         dispatch(ZelProductActions.onClearProductOfferSelectionRequest());
         onDone(order);
       },
+      onFailed,
     });
   };
   const tiles = (title: string, ids: number[]) =>

@@ -1,9 +1,12 @@
 import { ask } from '#/core/ask';
 import { dispatch, getState } from '#/core/store';
+import { t } from '#/i18n';
+import { showAlert } from '#/platform/alert';
 import { ZelProductActions } from '../actions';
 import type { StoredOrder } from '../types';
 import { lookUpOrder } from './lookUpOrder';
 import { isPaid } from './productOrderSlice';
+import { settle } from './settle';
 
 const FIRST_WAIT = 1000;
 const LONGEST_WAIT = 60_000;
@@ -21,6 +24,17 @@ export async function confirmOrder(orderId: number) {
   const order = await lookUpOrder(orderId);
   if (!order || !isPaid(order)) return false;
   dispatch(ZelProductActions.onSetOrderPaidSuccess(order, { orderId }));
+  return true;
+}
+
+/**
+ * For an order that refuses to be changed: true where that is because it was paid for, though this device has never
+ * heard so. It leaves the cart then.
+ */
+export async function confirmIfPaid(orderId: number) {
+  if ((await settle(orderId)) !== 'paid') return false;
+  if (!(await confirmOrder(orderId))) void confirmChargedOrders();
+  showAlert(t('general.text.info'), t('zelProduct.orderIsPaid'));
   return true;
 }
 

@@ -7,12 +7,14 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
+import type { RequestError } from '#/core/RequestError';
+import { tellFailure } from '#/core/tellFailure';
 import { useSend } from '#/core/useSend';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { ZelProductActions } from '../../actions';
-import { chargeTextKey } from '../confirmOrder';
+import { chargeTextKey, confirmIfPaid } from '../confirmOrder';
 import { isPaid } from '../productOrderSlice';
 import { statusTextOf } from '../statusTextOf';
 import { OrderLines } from './OrderLines';
@@ -56,10 +58,14 @@ export function OrderCard({
   const chargeText = chargeTextKey(order);
   const status = isOpen ? order.orderStatus !== 'OPEN' && statusTextOf(order) : chargeText && t(chargeText);
 
+  const onFailed = (error: RequestError) =>
+    void confirmIfPaid(orderId).then((isBought) => {
+      if (!isBought) tellFailure(error);
+    });
   const confirmRemoval = () =>
     showAlert(t('general.text.warning'), t('zelProduct.confirmDeleteOrder'), [
       { text: t('general.actions.cancel'), style: 'cancel' },
-      { text: t('general.actions.remove'), style: 'destructive', onPress: () => remove({ orderId }) },
+      { text: t('general.actions.remove'), style: 'destructive', onPress: () => remove({ orderId }, { onFailed }) },
     ]);
   const start = () => {
     dispatch(ZelClubActions.onSetCurrentStripeAccountIdSuccess({ stripeAccountId: order.stripeAccountId }));
