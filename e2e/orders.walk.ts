@@ -161,16 +161,27 @@ test('a ticket that was passed on is nobody else’s any more, though the answer
   await expect(code).toBeHidden();
 });
 
-test('a student without a card buys a deal and registers with its suppliers', async ({ page, service }) => {
+test('a student whose card is declined buys a deal with another and registers with its suppliers', async ({
+  page,
+  service,
+}) => {
   test.slow();
   await signIn(page, service, 'marta.strom@student.example');
   await page.getByRole('button', { name: 'Läs och lyssna' }).click();
   await press(page, 'Buy for 99 SEK/month');
+  const payWith = async (card: string) => {
+    await press(page, 'Add card');
+    await press(page, card);
+    await press(page, 'Refresh');
+    await press(page, 'Continue');
+    await press(page, 'Pay');
+  };
+  await payWith('Save a card without money');
+  await press(page, 'OK');
+  await page.getByRole('button', { name: 'Edit', exact: true }).first().click();
   await press(page, 'Add card');
-  await press(page, 'Save card');
-  await press(page, 'Refresh');
-  await press(page, 'Continue');
-  await press(page, 'Pay');
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeVisible();
+  await payWith('Save card');
   await press(page, 'Register');
   await press(page, 'Register');
   const supplier = page.frameLocator('iframe');

@@ -9,6 +9,7 @@ import { StatusText } from '#/components/status/StatusText';
 import { CustomText } from '#/components/text/CustomText';
 import { WINDOW_HEIGHT } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
@@ -25,6 +26,7 @@ interface Props {
 export function SelectCardSlideUp({ slideUpRef, orderId, subscriptionId }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
   const cards = useAppSelector(({ user }) => user.savedCards);
   const chosen = useAppSelector(({ productOrder, user }) =>
     orderId
@@ -43,6 +45,11 @@ export function SelectCardSlideUp({ slideUpRef, orderId, subscriptionId }: Props
     else if (subscriptionId) updateSubscription({ subscriptionId, savedCardId }, outcome);
   };
 
+  const addCard = () => {
+    slideUpRef.current?.hide();
+    navigation.push('UserBankCards', orderId ? { orderId, returns: true } : undefined);
+  };
+
   return (
     <CustomSlideUp
       slideUpRef={slideUpRef}
@@ -55,6 +62,9 @@ export function SelectCardSlideUp({ slideUpRef, orderId, subscriptionId }: Props
         data={cards}
         keyExtractor={({ savedCardId }) => String(savedCardId)}
         ItemSeparatorComponent={Separator}
+        ListFooterComponent={
+          <CustomButton text={t('zelProduct.addCard')} disabled={isBusy} onPress={addCard} style={styles.add} />
+        }
         renderItem={({ item: { savedCardId, type, last4Digits } }) => (
           <View style={styles.row}>
             <View style={styles.card}>
@@ -82,4 +92,5 @@ export function SelectCardSlideUp({ slideUpRef, orderId, subscriptionId }: Props
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingVertical: 10 },
   card: { gap: 5 },
+  add: { alignSelf: 'center', marginVertical: 15 },
 });
