@@ -72,6 +72,7 @@ test('a promoter sells a ticket with questions, which its buyers answer', async 
   await button(buyer, 'Move on').click();
   await expect(buyer.getByText('Thanks for your purchase!')).toBeVisible();
   await button(buyer, 'Close').click();
+  await button(buyer, 'Buy ticket: Lussebiljett').click();
   await expect(buyer.getByText('1/2 products bought')).toBeVisible();
 
   await press('Edit', 'Edit: Lussebiljett');

@@ -19,7 +19,7 @@ import { useCheckoutStep } from '../useCheckoutStep';
 import { useReservation } from '../useReservation';
 
 /** What the student is about to buy, an order a seller. One of them at a time goes to the till. */
-export function ShoppingCartScreen({ navigation }: ScreenProps<'ShoppingCart'>) {
+export function ShoppingCartScreen({ route, navigation }: ScreenProps<'ShoppingCart'>) {
   const { t } = useTranslation();
   const { cartOrderIds, items } = useAppSelector(({ productOrder }) => productOrder);
   const orders = cartOrderIds
@@ -30,7 +30,7 @@ export function ShoppingCartScreen({ navigation }: ScreenProps<'ShoppingCart'>) 
     (cb) => ZelProductActions.onGetOrdersRequest({ orderStatuses: CART_ORDERS }, cb),
     orders.length > 0,
   );
-  const checkout = useCheckoutStep();
+  const checkout = useCheckoutStep({ popCount: route.params?.popCount });
   const reservation = useReservation({ onDone: (order) => void checkout.goOn(order.orderId, { order }) });
   const busyId = reservation.orderId ?? checkout.busyId;
   const isBusy = busyId !== null;
