@@ -67,7 +67,7 @@ test.each([
   expect(await call.then(({ data }) => data).catch(() => false)).toEqual(expected);
 });
 
-test('only a form that carries a file may take as long as it needs', async () => {
+test('a dead connection ends a call after a minute, and a form that carries a file after five', async () => {
   setUp(() => ({ status: 200 }));
   jest.useFakeTimers();
   globalThis.fetch = ((_: string, { signal }: RequestInit) =>
@@ -78,9 +78,12 @@ test('only a form that carries a file may take as long as it needs', async () =>
     form.append('field', value);
     apiClient.post('/api/a', form).catch(ended[index]);
   }
+  const hasEnded = () => ended.map((end) => end.mock.calls.length > 0);
   await jest.advanceTimersByTimeAsync(60_000);
+  expect(hasEnded()).toEqual([true, false]);
+  await jest.advanceTimersByTimeAsync(240_000);
+  expect(hasEnded()).toEqual([true, true]);
   jest.useRealTimers();
-  expect(ended.map((end) => end.mock.calls.length)).toEqual([1, 0]);
 });
 
 test('no value changes the shape of a path', () => {

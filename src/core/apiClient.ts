@@ -20,8 +20,9 @@ interface Call {
   signal?: AbortSignal;
 }
 
-/** A dead connection must not lock a screen; a file may take as long as it needs. */
+/** A dead connection must not lock a screen. */
 const TIME_LIMIT = 60_000;
+const FILE_TIME_LIMIT = 5 * TIME_LIMIT;
 
 const isForm = (body: unknown): body is FormData => typeof FormData !== 'undefined' && body instanceof FormData;
 
@@ -29,7 +30,7 @@ async function transport({ method, path, body, signal }: Call, headers: Record<s
   const controller = new AbortController();
   const abort = () => controller.abort();
   signal?.addEventListener('abort', abort);
-  const timer = isForm(body) && hasFile(body) ? undefined : setTimeout(abort, TIME_LIMIT);
+  const timer = setTimeout(abort, isForm(body) && hasFile(body) ? FILE_TIME_LIMIT : TIME_LIMIT);
   try {
     const response = await fetch(`${settings.serviceOrigin}/${path.replace(/^\//, '')}`, {
       method,
