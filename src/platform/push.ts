@@ -24,8 +24,16 @@ function handOver({ request }: Notifications.Notification, listener: PushListene
   }
 }
 
+let stopped = Promise.resolve();
+
+export const stopPushes: Push['stopPushes'] = () => {
+  stopped = Notifications.unregisterForNotificationsAsync().catch(() => undefined);
+};
+
 export const getPushToken: Push['getPushToken'] = async () => {
   try {
+    // Ended late, they would end for the next student too.
+    await stopped;
     if (appPlatform === 'android') {
       // Newer phones ask for permission only once there is a channel.
       await Notifications.setNotificationChannelAsync('default', {

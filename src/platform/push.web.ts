@@ -5,6 +5,8 @@ const ASK_EVERY = 20_000;
 
 export const getPushToken: Push['getPushToken'] = async () => null;
 
+export const stopPushes: Push['stopPushes'] = () => undefined;
+
 export const onPushReceived: Push['onPushReceived'] = () => () => undefined;
 
 export const onPushOpened: Push['onPushOpened'] = () => () => undefined;

@@ -5,6 +5,7 @@ import { StatusActions } from '#/features/chat/statusActions';
 import { confirmChargedOrders } from '#/features/shop/orders/confirmOrder';
 import { onForeground } from '#/platform/appState';
 import { tagUser } from '#/platform/crashReports';
+import { stopPushes } from '#/platform/push';
 
 /** What a student who is here again has to know, and the service about them. */
 function catchUp() {
@@ -36,9 +37,14 @@ export function followSession(store: AppStore) {
     const last = student;
     student = signedIn();
     if (student === last) return;
-    if (last) closeSteps();
+    if (last) {
+      closeSteps();
+      stopPushes();
+    }
     catchUp();
   });
+  // A sign-out without a connection may not have ended them.
+  if (!student) stopPushes();
   catchUp();
   onForeground(catchUp);
 }
