@@ -10,6 +10,7 @@ import { LoadFailed } from '#/components/status/LoadFailed';
 import { useAppSelector } from '#/core/hooks';
 import type { AppStore } from '#/core/store';
 import { registerBackgroundNotifications } from '#/features/chat/openPush';
+import { inFront } from '#/platform/appState';
 import { KeyboardProvider } from '#/platform/keyboard';
 import { PaymentProviders } from '#/platform/payments';
 import { RootNavigator } from './RootNavigator';
@@ -24,11 +25,14 @@ if (__DEV__) {
   if (globalThis.location?.search?.startsWith('?gallery')) Shown = lazy(() => import('#/features/dev/Gallery'));
 }
 
-/** Draws nothing until the last run's state is back; the boot picture stands meanwhile. */
+/**
+ * Draws nothing until the last run's state is back; the boot picture stands meanwhile. Nor is there anything to draw on
+ * before the app comes to the front: an iPhone has no window then, and would keep an empty one.
+ */
 export function AppRoot() {
   const [store, setStore] = useState<AppStore>();
   useEffect(() => {
-    started.then(setStore);
+    Promise.all([started, inFront()]).then(([ready]) => setStore(ready));
   }, []);
 
   if (!store) return null;
