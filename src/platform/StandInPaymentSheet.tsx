@@ -21,7 +21,14 @@ export function StandInPaymentSheet({ payment, onFinish }: Props) {
   }
   const { title, amount, choices } = payment;
   return (
-    <Modal transparent visible animationType="slide" onRequestClose={() => onFinish()}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      visible
+      animationType="slide"
+      onRequestClose={() => onFinish()}
+    >
       <View style={styles.backdrop}>
         <View style={styles.sheet}>
           <Text accessibilityRole="header" style={styles.title}>

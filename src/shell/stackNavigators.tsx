@@ -4,6 +4,7 @@ import { returningRouter } from '#/core/navigation/stackRouter';
 import { getState } from '#/core/store';
 import { useTranslation } from '#/i18n';
 import { ChatPictureButton } from './headers/ChatPictureButton';
+import { StackHeader } from './headers/StackHeader';
 import { detail, key, main, optionsOf, param, type ScreenLook } from './screenLook';
 import { type ScreenName, screens } from './screensIndex';
 import { SharedStackScreens } from './sharedStackScreens';
@@ -18,7 +19,11 @@ function stack(initialRouteName: ScreenName, own: Partial<Record<ScreenName, Scr
     return (
       <Stack.Navigator
         initialRouteName={initialRouteName}
-        screenOptions={{ headerMode: 'screen', cardStyle: { backgroundColor: 'white', flex: 1 } }}
+        screenOptions={{
+          headerMode: 'screen',
+          header: (props) => <StackHeader {...props} />,
+          cardStyle: { backgroundColor: 'white', flex: 1 },
+        }}
         UNSTABLE_router={returningRouter}
       >
         {entries.map(([name, look]) => (

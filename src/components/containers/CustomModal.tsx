@@ -1,12 +1,13 @@
 import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 import { type ModalProps, StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext, SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
 import { color } from '#/components/theme';
 import { Modal } from '#/platform/Modal';
 import { ApartFromLists } from './ApartFromLists';
 import { useWaysBack, WayBackContext } from './wayBack';
+import { ClearOfEdges } from './windowInsets';
 
 interface Props extends Pick<ModalProps, 'animationType' | 'onShow'> {
   visible?: boolean;
@@ -18,8 +19,6 @@ interface Props extends Pick<ModalProps, 'animationType' | 'onShow'> {
   backgroundColor?: string;
   children?: ReactNode;
 }
-
-const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 
 /** A modal over the whole screen. */
 export function CustomModal({
@@ -37,17 +36,20 @@ export function CustomModal({
   const content = (
     <Area style={[styles.area, !zeltoraBackground && { backgroundColor }]}>
       {visible && <StatusBar style="light" />}
-      {safeArea ? (
-        // Headers and bars inside must not keep clear of the edges a second time.
-        <SafeAreaInsetsContext.Provider value={NO_INSETS}>{children}</SafeAreaInsetsContext.Provider>
-      ) : (
-        children
-      )}
+      {safeArea ? <ClearOfEdges>{children}</ClearOfEdges> : children}
     </Area>
   );
   return (
     <WayBackContext value={ways}>
-      <Modal transparent visible={visible} animationType={animationType} onShow={onShow} onRequestClose={goBack}>
+      <Modal
+        transparent
+        statusBarTranslucent
+        navigationBarTranslucent
+        visible={visible}
+        animationType={animationType}
+        onShow={onShow}
+        onRequestClose={goBack}
+      >
         <ApartFromLists>
           {zeltoraBackground ? <ZeltoraGradientWrapper style={styles.area}>{content}</ZeltoraGradientWrapper> : content}
         </ApartFromLists>

@@ -1,9 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HandleButton } from '#/components/buttons/HandleButton';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { WINDOW_INSET_TOP, WINDOW_WIDTH } from '#/core/constants';
+import { HEADER_HEIGHT_NO_INSET, WINDOW_WIDTH } from '#/core/constants';
 import { useTranslation } from '#/i18n';
 import type { NavigationHeaderProps } from './DefaultNavigationHeader';
 
@@ -53,8 +54,9 @@ export function AnimatedDefaultNavigationHeader({
   centerPadding = 15,
 }: Props) {
   const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, { height: HEADER_HEIGHT_NO_INSET + top, paddingTop: top }]}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.background, bottomBorder && styles.border, { opacity }]} />
       <View style={{ width: actionButtonsWidth }}>
         {/* The way out is in full sight, however faint the button over it still is. */}
@@ -98,8 +100,6 @@ export function AnimatedDefaultNavigationHeader({
 const styles = StyleSheet.create({
   row: {
     width: WINDOW_WIDTH,
-    height: 55 + WINDOW_INSET_TOP,
-    paddingTop: WINDOW_INSET_TOP,
     paddingHorizontal: 13,
     flexDirection: 'row',
     alignItems: 'center',

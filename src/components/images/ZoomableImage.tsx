@@ -3,8 +3,9 @@ import { Image, type ImageStyle } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useWindowInsets } from '#/components/containers/windowInsets';
 import { color } from '#/components/theme';
-import { WINDOW_HEIGHT, WINDOW_INSET_TOP, WINDOW_WIDTH } from '#/core/constants';
+import { WINDOW_HEIGHT, WINDOW_WIDTH } from '#/core/constants';
 import { useTranslation } from '#/i18n';
 import { Modal } from '#/platform/Modal';
 import { ZoomArea } from './ZoomArea';
@@ -22,6 +23,7 @@ interface Props {
 /** A picture that opens over the whole screen, where it can be zoomed. */
 export function ZoomableImage({ pictureUrl, style, name, cornerRadius = 0, children }: Props) {
   const { t } = useTranslation();
+  const { top } = useWindowInsets();
   const [isOpen, setOpen] = useState(false);
   const [proportion, setProportion] = useState(1);
   const close = () => setOpen(false);
@@ -34,7 +36,14 @@ export function ZoomableImage({ pictureUrl, style, name, cornerRadius = 0, child
       >
         {children ?? <Image source={pictureUrl} style={style} contentFit="contain" />}
       </Pressable>
-      <Modal visible={isOpen} transparent animationType="fade" onRequestClose={close}>
+      <Modal
+        transparent
+        statusBarTranslucent
+        navigationBarTranslucent
+        visible={isOpen}
+        animationType="fade"
+        onRequestClose={close}
+      >
         <GestureHandlerRootView style={styles.screen}>
           <ZoomArea>
             <Image
@@ -50,7 +59,7 @@ export function ZoomableImage({ pictureUrl, style, name, cornerRadius = 0, child
             accessibilityLabel={t('shell.close')}
             hitSlop={10}
             onPress={close}
-            style={styles.close}
+            style={[styles.close, { top: top + 12 }]}
           >
             <Ionicons name="close" size={29} color={color.white} />
           </Pressable>
@@ -71,5 +80,5 @@ const fitted = (proportion: number) => {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.transparentDarkGrey },
   picture: { width: WINDOW_WIDTH, height: MAX_HEIGHT },
-  close: { position: 'absolute', top: WINDOW_INSET_TOP + 12, right: 10 },
+  close: { position: 'absolute', right: 10 },
 });

@@ -13,14 +13,17 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { ApartFromLists } from '#/components/containers/ApartFromLists';
 import { useWaysBack, WayBackContext } from '#/components/containers/wayBack';
+import { useWindowInsets } from '#/components/containers/windowInsets';
 import { color } from '#/components/theme';
-import { WINDOW_HEIGHT, WINDOW_INSET_TOP } from '#/core/constants';
+import { WINDOW_HEIGHT } from '#/core/constants';
 import { SheetLayer } from './SheetLayer';
 import { SlideUpContext, type SlideUpHandle } from './SlideUpHandle';
 
 const MOVE_MS = 220;
 const MIN_HEIGHT = 250;
 const DRAG_TO_CLOSE = 80;
+/** Even the highest sheet shows that there is a screen behind it. */
+const SIGHT = 10;
 
 export interface SheetProps {
   slideUpRef?: Ref<SlideUpHandle>;
@@ -90,6 +93,7 @@ function OpenSheet({
   leaving,
   hide,
 }: OpenSheetProps) {
+  const { top } = useWindowInsets();
   const shown = useSharedValue(0);
   const drag = useSharedValue(0);
   const backdrop = useAnimatedStyle(() => ({ opacity: shown.value * 0.5 }));
@@ -123,7 +127,11 @@ function OpenSheet({
 
   return (
     <SheetLayer label={label} onBack={goBack}>
-      <KeyboardAvoidingView behavior="padding" style={styles.window} pointerEvents={leaving ? 'none' : 'box-none'}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        style={[styles.window, { paddingTop: top + SIGHT }]}
+        pointerEvents={leaving ? 'none' : 'box-none'}
+      >
         <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdrop]} />
         {/* No button: screen readers and the keyboard have the close control, and the focus must land in the sheet. */}
         <View
@@ -151,8 +159,7 @@ function OpenSheet({
 }
 
 const styles = StyleSheet.create({
-  // Even the highest sheet shows that there is a screen behind it.
-  window: { flex: 1, justifyContent: 'flex-end', paddingTop: WINDOW_INSET_TOP + 10 },
+  window: { flex: 1, justifyContent: 'flex-end' },
   backdrop: { backgroundColor: color.black },
   sheet: {
     alignSelf: 'stretch',

@@ -5,7 +5,6 @@ import { CustomButton } from '#/components/buttons/CustomButton';
 import { DismissKeyboardWrapper } from '#/components/containers/DismissKeyboardWrapper';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { HEADER_HEIGHT } from '#/core/constants';
 import type { AppNavigation } from '#/core/navigation/routes';
 import { CheckoutTitle } from '#/features/shop/orders/components/CheckoutTitle';
 import { MainHeaderTitle } from './MainHeaderTitle';
@@ -14,7 +13,6 @@ const BORDER = 1.5;
 
 function headerStyle(borderWidth: number, borderColor: string, backgroundColor: string) {
   return {
-    height: HEADER_HEIGHT,
     borderBottomWidth: borderWidth,
     borderBottomColor: borderColor,
     backgroundColor,

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
 import { AddressBar } from '#/components/text/AddressBar';
 import { color } from '#/components/theme';
-import { WINDOW_INSET_BOTTOM } from '#/core/constants';
 import { useAppDispatch } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { UserActions } from '#/features/profile/actions';
@@ -16,6 +16,7 @@ import { isWebPage } from '#/platform/WebView.types';
 export function BrowserScreen({ route, navigation }: ScreenProps<'BrowserScreen'>) {
   const { url, subscriptionId } = route.params;
   const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
   const [address, setAddress] = useState(url);
 
   const close = () => {
@@ -32,7 +33,7 @@ export function BrowserScreen({ route, navigation }: ScreenProps<'BrowserScreen'
         actionButtonsWidth={50}
         centerItem={<AddressBar address={address || url} />}
       />
-      <ScreenContainer paddingHorizontal={0} bottomPadding={false} style={styles.page}>
+      <ScreenContainer paddingHorizontal={0} bottomPadding={false} style={[styles.page, { paddingBottom: bottom }]}>
         {isWebPage(url) && (
           <WebView url={url} userAgent={`${userAgent()} - Zeltora - Android`} onLoadEnd={setAddress} />
         )}
@@ -43,10 +44,5 @@ export function BrowserScreen({ route, navigation }: ScreenProps<'BrowserScreen'
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.white },
-  page: {
-    alignItems: 'stretch',
-    paddingHorizontal: 0,
-    paddingBottom: WINDOW_INSET_BOTTOM,
-    backgroundColor: color.white,
-  },
+  page: { alignItems: 'stretch', paddingHorizontal: 0, backgroundColor: color.white },
 });

@@ -5,6 +5,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { type Ref, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useWindowInsets } from '#/components/containers/windowInsets';
 import { NavigationHeader } from '#/components/sheets/NavigationHeader';
 import { Sheet } from '#/components/sheets/Sheet';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
@@ -12,7 +13,7 @@ import { LoadStatus } from '#/components/status/LoadStatus';
 import { AddressBar } from '#/components/text/AddressBar';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { WINDOW_HEIGHT, WINDOW_INSET_TOP } from '#/core/constants';
+import { WINDOW_HEIGHT } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
@@ -23,7 +24,6 @@ import type { CourseEventDTO, Id } from '../types';
 import { FactLine } from './FactLine';
 
 const LOW = 0.6 * WINDOW_HEIGHT;
-const HIGH = WINDOW_HEIGHT - WINDOW_INSET_TOP;
 
 interface Props {
   slideUpRef: Ref<SlideUpHandle>;
@@ -34,11 +34,12 @@ interface Props {
 /** The student picks a round of the course and reads its page without leaving the course. */
 export function SelectCourseRoundSlideUp({ slideUpRef, courseId, linkType }: Props) {
   const { t } = useTranslation();
+  const { top } = useWindowInsets();
   const [page, setPage] = useState<string | null>(null);
   return (
     <Sheet
       slideUpRef={slideUpRef}
-      height={page ? HIGH : LOW}
+      height={page ? WINDOW_HEIGHT - top : LOW}
       label={t('course.courseRounds')}
       onOpen={() => setPage(null)}
     >
