@@ -22,7 +22,7 @@ export function DateTimePicker({
       is24Hour: true,
       minimumDate,
       maximumDate,
-      onChange: (event, date) => event.type === 'set' && date && picked(date),
+      onValueChange: (_event, date) => picked(date),
     });
 
   const withinBounds = (date: Date) => {

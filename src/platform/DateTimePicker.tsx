@@ -3,11 +3,6 @@ import type { DateTimePickerProps } from './DateTimePicker.types';
 
 export function DateTimePicker({ onChange, ...picker }: DateTimePickerProps) {
   return (
-    <NativePicker
-      {...picker}
-      display="spinner"
-      themeVariant="light"
-      onChange={(_event, date) => date && onChange(date)}
-    />
+    <NativePicker {...picker} display="spinner" themeVariant="light" onValueChange={(_event, date) => onChange(date)} />
   );
 }

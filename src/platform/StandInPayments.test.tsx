@@ -19,7 +19,7 @@ const answerWith = (...statuses: number[]) => {
   }));
   globalThis.fetch = jest.fn(async () => {
     const answer = answers.shift();
-    if (!answer?.status) throw new TypeError('Lost');
+    if (!answer?.status) throw new Error('Lost');
     return answer;
   }) as never;
 };

@@ -6,13 +6,15 @@ import { settings } from './settings';
 
 const PaymentsContext = createContext<Payments | null>(null);
 
+class Refusal extends Error {}
+
 /** A provider keeps its own books. Here the local service does, and believes only what a sheet reports to it. */
 async function askTill<Answer>(path: string, report?: object): Promise<Answer> {
   const response = await fetch(
     `${settings.serviceOrigin}/till/${path}`,
     report && { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(report) },
   );
-  if (!response.ok) throw new Error(`The till answered ${response.status}`);
+  if (!response.ok) throw new Refusal(`The till answered ${response.status}`);
   return response.json();
 }
 
@@ -52,7 +54,7 @@ export function StandInPayments({ children }: { children: ReactNode }) {
         const report = () => askTill(`${path}/paid`, {});
         // A lost answer does not mean that no money was taken, so a provider's sheet asks again.
         await report().catch((error) => {
-          if (!(error instanceof TypeError)) throw error;
+          if (error instanceof Refusal) throw error;
           return report();
         });
         return 'paid';
