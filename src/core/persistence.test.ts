@@ -1,6 +1,12 @@
+import { FeedActions } from '#/features/feed/actions';
+import { reportError } from '#/platform/crashReports';
+import { storage } from '#/platform/storage';
 import { rootReducers } from '#/shell/slices';
-import { restoreState } from './persistence';
-import { createRootReducer } from './store';
+import { persist, restoreState } from './persistence';
+import { createRunner } from './runner';
+import { createRootReducer, createStore } from './store';
+
+jest.mock('#/platform/crashReports');
 
 test('what an earlier version of the app has stored in another form costs nothing but itself', async () => {
   const reducer = createRootReducer(rootReducers);
@@ -31,4 +37,24 @@ test('what an earlier version of the app has stored in another form costs nothin
   expect(user.memberships).toEqual([]);
   expect([feed.list.length, feed.page]).toEqual([1, 0]);
   expect([chat, buddy]).toEqual([first.chat, first.buddy]);
+});
+
+test('a feed read far down begins with its first posts again, and one that can’t be stored is reported', async () => {
+  const reducer = createRootReducer(rootReducers);
+  const store = createStore(rootReducers, createRunner([]));
+  persist(store, reducer);
+  const list = Array.from({ length: 50 }, (_, id) => ({ feedPostType: 'studentPost' as const, object: { id } }));
+  const read = async () => {
+    store.dispatch(FeedActions.onGetFeedSuccess({ list, page: 4, timestamp: '2026-12-24T12:00:00' } as never, {}));
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  };
+
+  await read();
+  expect(store.getState().feed.list).toHaveLength(50);
+  expect((await restoreState(reducer)).feed).toMatchObject({ list: list.slice(0, 20), page: 0, canLoad: true });
+
+  const full = new Error('Full');
+  jest.spyOn(storage, 'setItem').mockRejectedValue(full);
+  await read();
+  expect(reportError).toHaveBeenCalledWith(full);
 });

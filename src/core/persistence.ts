@@ -1,10 +1,11 @@
 import type { Reducer } from '@reduxjs/toolkit';
+import { reportError } from '#/platform/crashReports';
 import { secureStorage } from '#/platform/secureStorage';
 import { storage } from '#/platform/storage';
 import { STORAGE_KEY } from './constants';
 import { readJson } from './readJson';
 import type { RootState } from './rootState';
-import { type AppStore, STORE_RESTORED } from './store';
+import { type AppStore, STORE_RESTORED, STORE_WRITTEN } from './store';
 
 interface Entry {
   key: string;
@@ -86,6 +87,10 @@ const writeDelay = ({ secret }: Entry) => (secret ? 0 : 50);
 export function persist(store: AppStore, reducer: Reducer<RootState>) {
   const first = reducer(undefined, { type: 'start' }) as unknown as Record<string, Fields>;
   const current = () => store.getState() as unknown as Record<string, Fields>;
+  const textOf = (entry: Entry) => {
+    const kept = reducer(store.getState(), { type: STORE_WRITTEN }) as unknown as Record<string, Fields>;
+    return JSON.stringify(fieldsOf(entry, kept[entry.slice]));
+  };
   const changed = (entry: Entry, from: Fields, to: Fields) =>
     from !== to && Object.entries(fieldsOf(entry, to)).some(([field, value]) => from[field] !== value);
 
@@ -100,9 +105,9 @@ export function persist(store: AppStore, reducer: Reducer<RootState>) {
       if (!changed(entry, written, slice)) return;
       written = slice;
       const isFirst = !changed(entry, first[entry.slice], slice);
-      writing = writing
-        .then(() => (isFirst ? erase(entry) : write(entry, JSON.stringify(fieldsOf(entry, slice)))))
-        .catch(() => undefined);
+      const text = isFirst ? null : textOf(entry);
+      // Without its entry a sign-in ends with the app, which nobody could explain who isn't told here.
+      writing = writing.then(() => (text === null ? erase(entry) : write(entry, text))).catch(reportError);
     };
     store.subscribe(() => {
       if (!waiting && changed(entry, written, current()[entry.slice])) waiting = setTimeout(save, writeDelay(entry));

@@ -1,6 +1,6 @@
 import { apiClient } from '#/core/apiClient';
 import { RequestError } from '#/core/RequestError';
-import { STORE_RESTORED } from '#/core/store';
+import { STORE_RESTORED, STORE_WRITTEN } from '#/core/store';
 import { ChatActions } from './actions';
 import { type ChatState, chatReducer } from './chatSlice';
 import type { ChatMessageDTO } from './types';
@@ -191,9 +191,9 @@ test.each([
   },
 );
 
-test('a new start keeps the newest messages, and older ones can be read again', () => {
+test('the device keeps the newest messages, and older ones can be read again', () => {
   const read = run([answer(messages(130, 1)), answer([], 1)]);
-  const { chatMessages, ...group } = run([{ type: STORE_RESTORED }], read).chatGroups['CHAT-5'];
+  const { chatMessages, ...group } = run([{ type: STORE_WRITTEN }], read).chatGroups['CHAT-5'];
   expect(chatMessages?.map(({ id }) => id)).toEqual(messages(130, 31).map(({ id }) => id));
   expect(group).toMatchObject({ messagesPage: 0, isLastPage: false });
 });

@@ -1,6 +1,6 @@
 import { createReducer, original } from '@reduxjs/toolkit';
 import { CHAT_ID } from '#/core/actionTypes';
-import { STORE_RESTORED } from '#/core/store';
+import { STORE_RESTORED, STORE_WRITTEN } from '#/core/store';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import { ChatActions } from './actions';
 import {
@@ -79,7 +79,7 @@ interface SentMessage {
   chatMessageHash: string;
 }
 
-/** Of each chat, so that what the device stores and reads at every start does not grow with the years. */
+/** Of each chat, on the device. */
 const KEPT_MESSAGES = 100;
 
 const hasUnsent = ({ chatMessages }: ChatGroup) => chatMessages?.some(isUnsent) ?? false;
@@ -99,16 +99,17 @@ export const chatReducer = createReducer(INITIAL_STATE, (builder) =>
       // The last run ended before these were answered.
       for (const group of Object.values(state.chatGroups)) {
         group.usersTyping = [];
-        if (group.chatMessages && group.chatMessages.length > KEPT_MESSAGES) {
-          const chatMessages = group.chatMessages.filter(
-            (message, place) => place < KEPT_MESSAGES || isUnsent(message),
-          );
-          Object.assign(group, { chatMessages, messagesPage: 0, isLastPage: false });
-        }
         for (const message of group.chatMessages ?? []) {
           if (!message.sending) continue;
           Object.assign(message, { sending: false, attachmentUrlIsLoading: false, sendMessageFailed: true });
         }
+      }
+    })
+    .addCase(STORE_WRITTEN, (state) => {
+      for (const group of Object.values(state.chatGroups)) {
+        if (!group.chatMessages || group.chatMessages.length <= KEPT_MESSAGES) continue;
+        const chatMessages = group.chatMessages.filter((message, place) => place < KEPT_MESSAGES || isUnsent(message));
+        Object.assign(group, { chatMessages, messagesPage: 0, isLastPage: false });
       }
     })
     .addCase(ChatActions.onGetCurrentChatGroupsRequest, (state) => {

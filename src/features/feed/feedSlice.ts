@@ -2,11 +2,14 @@ import { createReducer } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
 import { POST, USER, ZELEVENT } from '#/core/actionTypes';
 import type { Page } from '#/core/hooks';
-import { STORE_RESTORED } from '#/core/store';
+import { STORE_RESTORED, STORE_WRITTEN } from '#/core/store';
 import { FeedActions, InspirationActions } from './actions';
 import { identityOf, readFeed } from './feedEntries';
 import { handleReactions } from './reactions';
 import type { DeletedPost, EntityTarget, EventTeaser, FeedItemDTO, InspirationDTO, PostDTO } from './types';
+
+/** Of the list, on the device: what shows at once at the next start. */
+const KEPT_ENTRIES = 20;
 
 export const NEVER = '1900-01-01T00:00:00.000Z';
 
@@ -99,6 +102,10 @@ export const feedReducer = createReducer(INITIAL_STATE, (builder) => {
   builder
     .addCase(STORE_RESTORED, (state) => {
       state.list = readFeed(state.list);
+    })
+    .addCase(STORE_WRITTEN, (state) => {
+      if (state.list.length <= KEPT_ENTRIES) return;
+      Object.assign(state, { list: state.list.slice(0, KEPT_ENTRIES), page: 0, canLoad: true });
     })
     .addCase(FeedActions.onGetFeedRequest, (state) => {
       state.loading = true;
