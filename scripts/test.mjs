@@ -6,6 +6,14 @@ const checks = {
   types: ['Types', () => run('npx', ['tsc', '--noEmit'])],
   unit: ['Unit tests', () => run('npx', ['jest', '--ci'])],
   phones: [
+    'The app as Android and iOS run it',
+    // The app's timers would hold up the end.
+    () =>
+      run('npx', ['jest', '--ci', '--silent', '--forceExit', '--config', 'scripts/phones/jest.config.js'], {
+        quiet: true,
+      }),
+  ],
+  bundles: [
     'Android and iOS bundles',
     () =>
       run(
@@ -18,7 +26,7 @@ const checks = {
           '--platform',
           'ios',
           '--output-dir',
-          '.cache/phones',
+          '.cache/bundles',
           '--no-bytecode',
         ],
         {

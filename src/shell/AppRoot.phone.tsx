@@ -1,0 +1,62 @@
+import { File } from 'expo-file-system';
+import { act } from 'react';
+import { Linking } from 'react-native';
+import { create, type ReactTestRenderer } from 'react-test-renderer';
+import { startService } from '../../service/server';
+
+let service: Awaited<ReturnType<typeof startService>>;
+let app: ReactTestRenderer;
+
+beforeAll(async () => {
+  service = await startService({ quiet: true });
+  // Read when the app's code loads, so nothing of it is imported above.
+  process.env.EXPO_PUBLIC_SERVICE_ORIGIN = service.origin;
+});
+afterAll(async () => {
+  await act(async () => app.unmount());
+  await service.close();
+});
+
+async function shown(text: string) {
+  for (let tries = 0; tries < 300; tries++) {
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    if (app.root.findAll(({ children }) => children.includes(text)).length > 0) return;
+  }
+  throw new Error(`"${text}" does not show`);
+}
+
+// The first run translates the toolkit's code, which takes a minute or more.
+test('a mailed link signs in for good, a picture reaches a chat, and a sign-out ends the pushes', async () => {
+  const stopPushes = jest.fn(async () => undefined);
+  Object.assign(globalThis.expo.modules.ExpoPushTokenManager, { unregisterForNotificationsAsync: stopPushes });
+  const { AppRoot } = await import('./AppRoot');
+  app = create(<AppRoot />);
+  await shown('Create account');
+
+  const email = 'asa.sjoberg@student.example';
+  await fetch(`${service.origin}/api/auth/student/email/signIn`, { method: 'POST', body: JSON.stringify(email) });
+  const url = service.world.accounts.mails[0].phoneLink;
+  for (const [, openLink] of jest.mocked(Linking.addEventListener).mock.calls) openLink({ url });
+  await shown('Your zelEvents...');
+  const { storage } = await import('#/platform/storage');
+  expect(await storage.getItem('secure.authentication')).not.toBeNull();
+
+  const { ask } = await import('#/core/ask');
+  const { ChatActions } = await import('#/features/chat/actions');
+  jest.spyOn(File.prototype, 'bytes').mockResolvedValue(Uint8Array.of(1, 2, 3));
+  const message = await ask(ChatActions.onCreateChatMessageWithImageRequest, {
+    chatGroup: { chatGroupId: service.world.chat.groups[0].id },
+    content: '',
+    chatMessageHash: 'picture',
+    student: { studentId: 1 },
+    image: { uri: 'file:///picture.jpg', type: 'image/jpeg', name: 'picture.jpg' },
+  });
+  expect(message).toMatchObject({ attachmentUrl: expect.any(String) });
+
+  const { dispatch } = await import('#/core/store');
+  const { AuthenticationActions } = await import('#/features/auth/actions');
+  stopPushes.mockClear();
+  dispatch(AuthenticationActions.onResetRequest());
+  await shown('Create account');
+  expect(stopPushes).toHaveBeenCalled();
+}, 300_000);
