@@ -72,14 +72,9 @@ test('a product is paid on one of two devices, and used though the answer to tha
   await press(page, 'Show order');
   await press(page, 'Show product');
 
-  const checkIn = async () => {
-    await press(page, 'Check me in');
-    await page.getByRole('alertdialog').getByRole('button', { name: 'Check in' }).click();
-  };
   await testSwitch('next', { path: 'useProduct', drop: true, after: true });
-  await checkIn();
-  await press(page, 'OK');
-  await checkIn();
+  await press(page, 'Check me in');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Check in' }).click();
   await expect(page.getByText(/^Used/)).toBeVisible();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
@@ -153,6 +148,7 @@ test('a ticket that was passed on is nobody else’s any more, though the answer
   await service.testSwitch('next', { path: 'shareProduct', after: true, drop: true });
   await page.getByRole('alertdialog').getByRole('button', { name: 'Share' }).click();
   await expect(page.getByText(/Shared to/)).toBeVisible();
+  await page.waitForFunction(() => localStorage.getItem('productOrder')?.includes('Viggo'));
   await page.route('**/api/order/**', (route) => route.abort());
   const failure = page.getByRole('alertdialog');
   await page.addLocatorHandler(failure, () => failure.getByRole('button').click());

@@ -20,6 +20,8 @@ test('a locked ticket opens to its code, and what needs it comes along into the 
   await press('Unlock');
   await press('One more');
   await press('Add to cart');
+  // The offer costs as much as the cart.
+  await expect(page.getByRole('button', { name: 'Start checkout' })).toBeVisible();
   await shown('0 SEK');
 
   await page.goto(`/?link=${encodeURIComponent('zeltora://SingleZelEvent/2')}`);
@@ -27,8 +29,9 @@ test('a locked ticket opens to its code, and what needs it comes along into the 
   await press('Dryckeskort, 200 SEK');
   await shown('Missing required tickets');
   await press('Student, 450 SEK');
-  await press('One more');
-  await press('Save');
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('button', { name: 'One more' }).click();
+  await sheet.getByRole('button', { name: 'Save' }).click();
   await press('One more');
   await press('One more');
   await press('Add to cart');
