@@ -1,28 +1,36 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CustomButton } from '#/components/buttons/CustomButton';
 import { color } from '#/components/theme';
 
 const STEPS = 5;
 
+export interface StepIndicatorProps {
+  step: number;
+  /** Where the step before can still be changed: an arrow leads there. */
+  onBack?: () => void;
+}
+
 /** How far a new student has come, from 0 to 5. */
-export function StepIndicator({ step }: { step: number }) {
+export function StepIndicator({ step, onBack }: StepIndicatorProps) {
   const { top } = useSafeAreaInsets();
   return (
-    <View
-      accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: STEPS, now: step }}
-      style={[styles.bar, { marginTop: top + 10 }]}
-    >
-      <View style={[styles.done, { width: `${(step / STEPS) * 100}%` }]} />
+    <View style={[styles.row, { marginTop: top + 10 }]}>
+      {onBack && <CustomButton round type="transparentDark" iconType="back" onPress={onBack} style={styles.arrow} />}
+      <View accessibilityRole="progressbar" accessibilityValue={{ min: 0, max: STEPS, now: step }} style={styles.bar}>
+        <View style={[styles.done, { width: `${(step / STEPS) * 100}%` }]} />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  row: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', marginBottom: 10 },
+  // As high as the bar, so that it stands in the same place with and without the arrow.
+  arrow: { marginVertical: -16, marginLeft: -10 },
   bar: {
-    alignSelf: 'stretch',
+    flex: 1,
     height: 6,
-    marginBottom: 10,
     borderRadius: 3,
     overflow: 'hidden',
     backgroundColor: 'rgba(255,255,255,0.6)',

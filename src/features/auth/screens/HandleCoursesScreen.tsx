@@ -7,6 +7,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import type { ScreenProps } from '#/core/navigation/routes';
 import { tellFailure } from '#/core/tellFailure';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
@@ -22,7 +23,7 @@ import { ConsentGate } from '../verification/components/ConsentGate';
 import { useConsent } from '../verification/components/useConsent';
 
 /** The student goes through the courses that the admissions portal knows, before any of them reaches the profile. */
-export function HandleCoursesScreen() {
+export function HandleCoursesScreen({ navigation }: ScreenProps<'HandleCourses'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
@@ -61,7 +62,7 @@ export function HandleCoursesScreen() {
         <OfficesScene width={WINDOW_WIDTH} />
       </View>
       <View style={styles.page}>
-        <StepIndicator step={3} />
+        <StepIndicator step={3} onBack={() => navigation.popTo('Verify2')} />
         <EditCoursesList
           isOnBoarding
           data={handleCourses.flatMap(({ courses }) => courses ?? [])}

@@ -29,7 +29,7 @@ export type StudentForm = v.InferOutput<typeof schema>;
 /** What a new student tells about themselves, starting from what the sign-in has told already. */
 export function useStudentForm() {
   const pictureUrl = useAppSelector((state) => state.user.current.pictureUrl);
-  const instance = useAppSelector((state) => state.authentication.instance);
+  const { instance, baseInfo } = useAppSelector((state) => state.authentication);
   return useForm<StudentForm>({
     resolver: valibotResolver(schema),
     mode: 'onChange',
@@ -37,9 +37,12 @@ export function useStudentForm() {
       image: { uri: pictureUrl ?? '', name: '', type: ACCOUNT_PICTURE },
       firstName: instance?.firstName ?? '',
       lastName: instance?.lastName ?? '',
-      expectedExam: [],
-      university: [],
-      program: {},
+      // Who comes back to this step finds what they said before.
+      expectedExam: baseInfo?.expectedExam ? [baseInfo.expectedExam] : [],
+      university: baseInfo?.institutionId ? [baseInfo.institutionId] : [],
+      program: baseInfo?.zelProgramId
+        ? { id: baseInfo.zelProgramId, titleSv: baseInfo.program, titleEn: baseInfo.program }
+        : {},
     },
   });
 }

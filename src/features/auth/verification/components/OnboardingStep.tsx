@@ -3,17 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { CampusScene } from '#/components/icons/illustrations/CampusScene';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { OnboardingBackground } from '../../components/OnboardingBackground';
-import { StepIndicator } from '../../components/StepIndicator';
+import { StepIndicator, type StepIndicatorProps } from '../../components/StepIndicator';
 
 /** The ground of the first two steps. */
-export function OnboardingStep({ step, children }: { step: number; children: ReactNode }) {
+export function OnboardingStep({ children, ...indicator }: StepIndicatorProps & { children: ReactNode }) {
   return (
     <OnboardingBackground>
       <View style={styles.picture} pointerEvents="none">
         <CampusScene width={WINDOW_WIDTH} />
       </View>
       <View style={styles.indicator}>
-        <StepIndicator step={step} />
+        <StepIndicator {...indicator} />
       </View>
       {children}
     </OnboardingBackground>

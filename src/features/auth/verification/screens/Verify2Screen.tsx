@@ -10,13 +10,13 @@ import { brandFont, color } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { getState } from '#/core/store';
-import { ZelClubActions } from '#/features/clubs/actions';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { AuthenticationActions } from '../../actions';
 import { ConsentRow } from '../../components/ConsentRow';
 import { pushNextStep } from '../../pushNextStep';
+import { activateWithCode } from '../activateWithCode';
 import { AntagningVerificationSlideUp } from '../components/AntagningVerificationSlideUp';
 import { ConsentGate } from '../components/ConsentGate';
 import { GetVerifiedMembershipSlideUp } from '../components/GetVerifiedMembershipSlideUp';
@@ -61,30 +61,15 @@ export function Verify2Screen({ navigation }: ScreenProps<'Verify2'>) {
     );
   };
 
-  const activate = (activationCode: string, done: (status?: string) => void) => {
-    const refuse = (status?: string) => {
-      done(status);
-      showAlert(t('general.text.error'), t(refusalKey(status)));
-    };
-    const useCode = () =>
-      dispatch(
-        ZelClubActions.onBecomeZelClubMemberActivationCodeRequest(
-          { activationCode, forceReplace: true },
-          (_error, answer) => {
-            if (answer?.status !== 'ACTIVATED') return refuse(answer?.status);
-            done(answer.status);
-            pushNextStep();
-          },
-        ),
-      );
-    // The study facts go first: a code works only once, and a student who is past this step is not asked again.
-    const { baseInfo } = getState().authentication;
-    if (baseInfo) dispatch(UserActions.onSetUserBaseInfoRequest(baseInfo, (error) => (error ? refuse() : useCode())));
-    else useCode();
+  const activate = async (code: string, done: (status?: string) => void) => {
+    const status = await activateWithCode(code);
+    done(status);
+    if (status === 'ACTIVATED') pushNextStep();
+    else showAlert(t('general.text.error'), t(refusalKey(status)));
   };
 
   return (
-    <OnboardingStep step={2}>
+    <OnboardingStep step={2} onBack={() => navigation.popTo('Verify')}>
       <ScrollView contentContainerStyle={styles.column}>
         <View style={styles.titleRow}>
           <View style={styles.side} />

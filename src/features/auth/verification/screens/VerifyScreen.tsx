@@ -7,14 +7,16 @@ import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { brandFont, color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
-import { useAppSelector } from '#/core/hooks';
+import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackKey } from '#/core/navigation/useBackKey';
 import { useKeyboardShown } from '#/core/useKeyboardShown';
 import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
 import { leaveApp } from '#/platform/backKey';
+import { AuthenticationActions } from '../../actions';
 import { BigTextInput } from '../../components/BigTextInput';
 import { OnboardingActionButtonBar, useActionBarHeight } from '../../components/OnboardingActionButtonBar';
 import { QuestionTitle } from '../../components/QuestionTitle';
@@ -33,6 +35,7 @@ export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
   const keyboardShown = useKeyboardShown();
   const imageSlideUp = useRef<SlideUpHandle>(null);
   const lastNameField = useRef<TextInput>(null);
+  const dispatch = useAppDispatch();
   const [send, busy] = useSend(UserActions.onSetNameRequest);
   const { control, formState, handleSubmit, setValue } = useStudentForm();
   // The student is signed in already, and the screens below would ask them to sign up once more.
@@ -60,8 +63,17 @@ export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
     );
   };
 
+  /** For who has signed up by mistake, or with another address than they meant to. */
+  const leave = () => {
+    if (busy) return;
+    showAlert(t('onboarding.leave.title'), t('onboarding.leave.text'), [
+      { text: t('general.actions.cancel'), style: 'cancel' },
+      { text: t('general.actions.logout'), onPress: () => dispatch(AuthenticationActions.onResetRequest()) },
+    ]);
+  };
+
   return (
-    <OnboardingStep step={1}>
+    <OnboardingStep step={1} onBack={leave}>
       <ScrollView
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
