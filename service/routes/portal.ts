@@ -4,7 +4,11 @@ import { nothing } from '../schemas';
 import { standInPage } from '../standInPage';
 import { institutions } from '../world/lists';
 
-const COURSES: Record<string, [name: string, code: string, credits: string, date: string, parts: string[]][]> = {
+/** By university. */
+export const PORTAL_COURSES: Record<
+  string,
+  [name: string, code: string, credits: string, date: string, parts: string[]][]
+> = {
   'Uppsala universitet': [
     ['Grundläggande programmering', '1TD433', '7,5', '2025-01-17', ['Tentamen', 'Inlämningsuppgifter']],
     ['Linjär algebra', '1MA025', '5', '2025-06-04', ['Tentamen']],
@@ -13,11 +17,11 @@ const COURSES: Record<string, [name: string, code: string, credits: string, date
   'Stockholms universitet': [['Svensk litteratur &amp; språk', 'LV1100', '15', '2024-06-02', ['Hemtentamen']]],
 };
 
-const row = ([name, code, credits, date, parts]: (typeof COURSES)[string][number]) => `
+const row = ([name, code, credits, date, parts]: (typeof PORTAL_COURSES)[string][number]) => `
   <tr><td scope="row">${name}</td><td>${code}</td><td>${credits}</td><td>G</td><td>${date}</td></tr>
   ${parts.map((part) => `<tr><td>${part}</td><td></td><td></td></tr>`).join('')}`;
 
-const credentials = Object.entries(COURSES)
+const credentials = Object.entries(PORTAL_COURSES)
   .map(
     ([institution, courses]) => `
   <div class="credential-wrapper"><h2>${institution}</h2><table class="table-desktop"><tbody>${courses.map(row).join('')}</tbody></table></div>`,
@@ -33,7 +37,8 @@ const LOGIN = `<form method="post" action="login">
       <option value="empty">Student utan kurser</option>
     </select></label>
     <button type="submit">Logga in</button></form>
-  <form id="login_eduid" method="post" action="login"><button type="submit">eduID</button></form>`;
+  <form id="login_eduid" method="post" action="login"><button type="submit">eduID</button></form>
+  <p><a href="loginViaStudentPortal">Lärosäte</a></p>`;
 
 const UNIVERSITIES = `<form id="login_uh" method="post" action="login">
     <select id="universities">${institutions.map(({ institutionName }) => `<option>${institutionName}</option>`).join('')}</select>
@@ -51,7 +56,8 @@ export function portalRoutes({ open }: Router) {
 
   show('login', () => page('Logga in', LOGIN));
   show('loginViaStudentPortal', () => page('Välj lärosäte', UNIVERSITIES));
-  open.post('/portal/se/login', v.string(), ({ body, reply }) => {
+  // A form without a named field, like those of eduID and the universities, sends no body.
+  open.post('/portal/se/login', v.optional(v.string(), ''), ({ body, reply }) => {
     const account = new URLSearchParams(body).get('account') ?? 'student';
     return reply
       .header('set-cookie', `portal=${account}; path=/portal`)

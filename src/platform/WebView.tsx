@@ -2,7 +2,16 @@ import { useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { isWebPage, type WebViewProps } from './WebView.types';
 
-export function WebView({ url, userAgent, onMessage, onLoadStart, onLoadEnd, webViewRef, style }: WebViewProps) {
+export function WebView({
+  url,
+  userAgent,
+  forgetsVisitor,
+  onMessage,
+  onLoadStart,
+  onLoadEnd,
+  webViewRef,
+  style,
+}: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   useImperativeHandle(webViewRef, () => ({
     // The phone wants a script to end in a plain value.
@@ -15,6 +24,7 @@ export function WebView({ url, userAgent, onMessage, onLoadStart, onLoadEnd, web
       source={isWebPage(url) ? { uri: url } : undefined}
       originWhitelist={['http://*', 'https://*']}
       userAgent={userAgent}
+      incognito={forgetsVisitor}
       domStorageEnabled
       allowsInlineMediaPlayback
       scalesPageToFit={false}

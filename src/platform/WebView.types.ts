@@ -10,6 +10,8 @@ export interface WebViewProps {
   /** Only http and https addresses load. */
   url: string;
   userAgent?: string;
+  /** On phones: who signs in on these pages is signed out when the view closes. A browser keeps its own cookies. */
+  forgetsVisitor?: boolean;
   /** What a page sends with `window.ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;
   onLoadStart?: (url: string) => void;

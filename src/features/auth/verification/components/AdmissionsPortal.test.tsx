@@ -19,15 +19,10 @@ jest.mock('#/platform/WebView', () => ({
 const portal = 'http://localhost/portal/se';
 const fetched = jest.fn();
 
-function Host({ startOverAfterLogout }: { startOverAfterLogout?: boolean }) {
+function Host(options: { startOverAfterLogout?: boolean; universityName?: string }) {
   const [message, setMessage] = useState('');
   return (
-    <AdmissionsPortal
-      onFetchedHTML={fetched}
-      loadingMessage={message}
-      setLoadingMessage={setMessage}
-      startOverAfterLogout={startOverAfterLogout}
-    />
+    <AdmissionsPortal onFetchedHTML={fetched} loadingMessage={message} setLoadingMessage={setMessage} {...options} />
   );
 }
 
@@ -49,6 +44,9 @@ test('from the sign-in to the markup of the credentials page', async () => {
   await load(`${portal}/login`);
   expect(isCovered()).toBe(false);
 
+  // Whoever signs in by hand also chooses the university by hand.
+  await load(`${portal}/loginViaStudentPortal`);
+  expect(scripts).toEqual([]);
   await load('https://idp.example.edu/login');
   expect(isCovered()).toBe(false);
   await act(async () => view.onMessage?.('<p>From somebody else</p>'));
@@ -64,9 +62,11 @@ test('from the sign-in to the markup of the credentials page', async () => {
   await load(`${portal}/mypages/credentials/academic`);
   expect(lastScript()).toContain('logout');
   await act(async () => view.onMessage?.('<html></html>'));
-  expect(fetched).toHaveBeenCalledWith('<html></html>');
+  // Whoever gets the markup closes the view: before the logout the next student on this phone would be signed in.
+  expect(fetched).not.toHaveBeenCalled();
 
   await load(`${portal}/logoutShib`);
+  expect(fetched).toHaveBeenCalledWith('<html></html>');
   expect(scripts).toEqual([]);
   expect(isCovered()).toBe(true);
 });
@@ -75,6 +75,20 @@ test('an address that only resembles one of the portal is left alone', async () 
   await drawPage(<Host />);
   await load(`${portal}/mypages/`);
   expect(scripts).toEqual([]);
+});
+
+test('a university that sends the student back is left to the student', async () => {
+  await drawPage(<Host universityName="Umeå universitet" />);
+  await load(`${portal}/login`);
+  expect(lastScript()).toContain('loginViaStudentPortal');
+  await load(`${portal}/loginViaStudentPortal`);
+  expect(lastScript()).toContain('Umeå universitet');
+  expect(isCovered()).toBe(true);
+  for (const page of ['login', 'loginViaStudentPortal']) {
+    await load(`${portal}/${page}`);
+    expect(scripts).toEqual([]);
+    expect(isCovered()).toBe(false);
+  }
 });
 
 test('ready for another attempt after the logout', async () => {

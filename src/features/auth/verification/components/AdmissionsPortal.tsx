@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingDots } from '#/components/status/LoadingDots';
 import { CustomText } from '#/components/text/CustomText';
@@ -21,7 +21,7 @@ import {
 } from '../portalPages';
 
 export interface AdmissionsPortalProps {
-  /** Called with the markup of the student's page of academic credentials. */
+  /** Called with the markup of the student's page of academic credentials, once the portal has signed them out. */
   onFetchedHTML: (html: string) => void;
   /** Shown over the page while it is being read. Its owner empties it when it is done with the markup. */
   loadingMessage: string;
@@ -34,6 +34,9 @@ export interface AdmissionsPortalProps {
 
 /** Its sign-in is on the portal's own page. */
 const BY_HAND = ['Södertörns högskola', ''];
+
+/** A portal that ends its sign-in on another page than it used to must not keep the student for ever. */
+const LOGOUT_TIME = 10_000;
 
 /**
  * The admissions portal's own pages. The student signs in there by hand; from then on the app goes to the page of
@@ -51,8 +54,32 @@ export function AdmissionsPortal({
   const portal = useRef<WebViewHandle>(null);
   // Any page in the view can send messages: only the one that was asked for its markup is listened to.
   const awaitsHtml = useRef(false);
+  const fetchedHtml = useRef<string>(undefined);
+  const logout = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(logout.current), []);
+  const ledThrough = useRef<string[]>([]);
 
   const run = (script: string) => portal.current?.injectJavaScript(script);
+
+  /**
+   * Takes a step of the sign-in for the student, once: a sign-in that fails leads back to the same page, and they would go
+   * round for ever.
+   */
+  const leadOn = (address: string, script: string) => {
+    if (BY_HAND.includes(universityName) || ledThrough.current.includes(address)) {
+      setLoading(false);
+      return;
+    }
+    ledThrough.current.push(address);
+    run(script);
+  };
+
+  const handOver = () => {
+    clearTimeout(logout.current);
+    const html = fetchedHtml.current;
+    fetchedHtml.current = undefined;
+    if (html !== undefined) onFetchedHTML(html);
+  };
 
   const onLoadStart = (address: string) => {
     if (address === PORTAL_LOGIN) {
@@ -66,10 +93,9 @@ export function AdmissionsPortal({
   const onLoadEnd = (address: string) => {
     if (address === PORTAL_LOGIN) {
       setLoadingMessage('');
-      if (BY_HAND.includes(universityName)) setLoading(false);
-      else run(universityName === 'eduID' ? eduIdLoginScript : redirectScript(PORTAL_UNIVERSITIES));
+      leadOn(address, universityName === 'eduID' ? eduIdLoginScript : redirectScript(PORTAL_UNIVERSITIES));
     } else if (address === PORTAL_UNIVERSITIES) {
-      run(universityLoginScript(universityName));
+      leadOn(address, universityLoginScript(universityName));
     } else if (PORTAL_LANDING_PAGES.includes(address)) {
       run(redirectScript(PORTAL_CREDENTIALS));
     } else if (address === PORTAL_CREDENTIALS) {
@@ -77,8 +103,9 @@ export function AdmissionsPortal({
       run(postHtmlAndLogoutScript(PORTAL_CREDENTIALS));
     } else if (address === PORTAL_CONTACT_INFO) {
       run(confirmContactInfoScript);
-    } else if (address === PORTAL_LOGGED_OUT && startOverAfterLogout) {
-      run(redirectScript(PORTAL_LOGIN));
+    } else if (address === PORTAL_LOGGED_OUT) {
+      handOver();
+      if (startOverAfterLogout) run(redirectScript(PORTAL_LOGIN));
     } else if (!loadingMessage) {
       // An identity provider's page: the student has to see it.
       setLoading(false);
@@ -88,13 +115,16 @@ export function AdmissionsPortal({
   const onMessage = (html: string) => {
     if (!awaitsHtml.current) return;
     awaitsHtml.current = false;
-    onFetchedHTML(html);
+    // Its owner closes the view, and that would cut the logout off: the next person on this phone would be signed in.
+    fetchedHtml.current = html;
+    logout.current = setTimeout(handOver, LOGOUT_TIME);
   };
 
   return (
     <View style={styles.page}>
       <WebView
         url={PORTAL_LOGIN}
+        forgetsVisitor
         webViewRef={portal}
         onLoadStart={onLoadStart}
         onLoadEnd={onLoadEnd}
