@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { badRequest } from '../errors';
 import type { Router } from '../router';
 import { saveProfile } from '../saveProfile';
 import { id, text } from '../schemas';
@@ -6,6 +7,7 @@ import { studentView } from '../views/students';
 import { institutions } from '../world/lists';
 import type { Student } from '../world/students';
 import type { World } from '../world/world';
+import { PORTAL_COURSES } from './portal';
 
 /** Pickers say 0 or -1 where nothing is chosen. */
 const picked = v.nullish(v.pipe(v.number(), v.integer()));
@@ -72,6 +74,23 @@ export function verificationRoutes({ post }: Router) {
     syncCourses(world, student, body, [{ courses }]);
     return studentView(world, student, student);
   });
+
+  /** The stand-in portal knows one student, whose password is the name; 401 would have the app renew its own sign-in. */
+  post(
+    '/api/student/getStudentCoursesFromAntagning',
+    v.object({ username: text, password: text }),
+    ({ world, student, body: { username, password } }) => {
+      if (username !== 'student' || password !== username) throw badRequest('WRONG_CREDENTIALS');
+      const courses = (institution: string) =>
+        PORTAL_COURSES[institution].map(([courseName, courseCode]) => ({ courseName, courseCode }));
+      syncCourses(
+        world,
+        student,
+        {},
+        Object.keys(PORTAL_COURSES).map((institution) => ({ institution, courses: courses(institution) })),
+      );
+    },
+  );
 
   post('/api/student/updateStudentCourses', v.array(courseFlags), ({ student, body }) => {
     for (const { studentCourseId, important, visible } of body) {

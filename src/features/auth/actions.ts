@@ -1,6 +1,10 @@
 import { failure, request, success } from '#/core/actions';
 import { AUTHENTICATION } from '#/core/actionTypes';
-import type { AntagningInstitution, AuthInstance, SignInPayload } from './types';
+import type { RequestError } from '#/core/RequestError';
+import type { AntagningInstitution, AuthInstance, PortalCredentials, SignInPayload } from './types';
+
+const studentVerified = success<void>(AUTHENTICATION.VERIFY_STUDENT_SUCCESS);
+const studentNotVerified = failure(AUTHENTICATION.VERIFY_STUDENT_FAILURE);
 
 export const AuthenticationActions = {
   onLoginRequest: request<SignInPayload, AuthInstance>(AUTHENTICATION.LOGIN_REQUEST),
@@ -14,7 +18,12 @@ export const AuthenticationActions = {
   onVerifyInviteCodeRequest: request<{ inviteCode: string }, string>(AUTHENTICATION.VERIFY_INVITE_CODE_REQUEST),
   onVerifyInviteCodeSuccess: success<string>(AUTHENTICATION.VERIFY_INVITE_CODE_SUCCESS),
   onVerifyInviteCodeFailure: failure(AUTHENTICATION.VERIFY_INVITE_CODE_FAILURE),
-  onVerifyStudentSuccess: success<void>(AUTHENTICATION.VERIFY_STUDENT_SUCCESS),
+  onVerifyStudentRequest: request<PortalCredentials, void>(AUTHENTICATION.VERIFY_STUDENT_REQUEST),
+  // What comes of it leaves the parameters out: the password is nobody's business but the request's.
+  onVerifyStudentSuccess: Object.assign(() => studentVerified(), { type: studentVerified.type }),
+  onVerifyStudentFailure: Object.assign((error: RequestError) => studentNotVerified(error), {
+    type: studentNotVerified.type,
+  }),
   onWelcomeSuccess: success<void>(AUTHENTICATION.WELCOME_SUCCESS),
   /** The last of the first steps is done. */
   onZelClubRecommendationSuccess: success<void>(AUTHENTICATION.ZELCLUB_RECOMMENDATION_SUCCESS),

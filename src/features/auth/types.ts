@@ -11,6 +11,12 @@ export interface SignInPayload {
   inviteCode?: string;
 }
 
+/** What a student signs in to the admissions portal with. It is sent and then forgotten. */
+export interface PortalCredentials {
+  username: string;
+  password: string;
+}
+
 /** The service's answer to a sign-in, with what the app adds to it on the way through the first steps. */
 export interface AuthInstance {
   /** The bearer token. Without it nobody is signed in, whatever else the record holds. */

@@ -23,6 +23,8 @@ export const authenticationWorkers = [
       send: ({ inviteCode }) => sendPlain('/api/invite/validateInviteCode', { inviteCode }),
       payload: (_, { inviteCode }) => inviteCode,
     },
+    onVerifyStudentRequest: ({ username, password }) =>
+      apiClient.post('/api/student/getStudentCoursesFromAntagning', { username, password }),
     onGetLoginEmailLinkRequest: ({ email }) => apiClient.post('/api/auth/student/email/signIn', JSON.stringify(email)),
     onGetSignupEmailLinkRequest: ({ email }) => apiClient.post('/api/auth/student/email/signUp', JSON.stringify(email)),
   }),
