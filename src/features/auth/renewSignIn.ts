@@ -1,5 +1,5 @@
 import { getCurrentRoute } from '#/core/navigation/navigationRef';
-import { RequestError } from '#/core/RequestError';
+import { isWebPage, RequestError } from '#/core/RequestError';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/alert';
@@ -7,9 +7,12 @@ import { AuthenticationActions } from './actions';
 import type { SignInPayload } from './types';
 import { sendSignIn } from './workers';
 
+const REFUSALS = [400, 401, 403, 404, 410];
+
+/** A service that is too busy has refused nothing, and a network's own login page does not speak for the service. */
 const isRefusal = (error: unknown) => {
-  const { responseStatus = 0 } = error as Partial<RequestError>;
-  return responseStatus >= 400 && responseStatus < 500;
+  const { responseStatus = 0, response } = error as Partial<RequestError>;
+  return REFUSALS.includes(responseStatus) && !isWebPage(response?.data);
 };
 
 /**
