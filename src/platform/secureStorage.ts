@@ -32,6 +32,8 @@ function storageKey() {
 
 export const secureStorage: SecureStorage = {
   async read(key) {
+    // The first entry may be written just before the app is closed: by then the key has to be there.
+    storageKey().catch(() => undefined);
     const sealed = await storage.getItem(ENTRY_PREFIX + key);
     if (!sealed) {
       return null;

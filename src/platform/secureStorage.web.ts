@@ -57,6 +57,8 @@ const toBytes = (text: string) => Uint8Array.from(atob(text), (character) => cha
 
 export const secureStorage: SecureStorage = {
   async read(key) {
+    // The first entry may be written just before the page closes: by then the key has to be there.
+    if (canEncrypt()) storageKey().catch(() => undefined);
     const entry = await storage.getItem(ENTRY_PREFIX + key);
     if (!entry || !canEncrypt()) {
       return entry;

@@ -23,6 +23,11 @@ test.each<[string, Case, string | null]>([
   ['a new account', { instance: { authToken: 'token', verified: false } }, 'Verify'],
   ['study facts given', { instance: { ...done, verified: false }, baseInfo: {} }, 'Verify2'],
   ['portal courses', { instance: { ...done, hasSetHobbies: false }, handleCourses: portalCourses }, 'HandleCourses'],
+  [
+    'portal courses after a renewed sign-in',
+    { instance: { ...done, verified: false, hasSetHobbies: false }, baseInfo: {}, handleCourses: portalCourses },
+    'HandleCourses',
+  ],
   ['portal courses of a student with hobbies', { instance: done, handleCourses: portalCourses }, null],
   ['no exam', { instance: { ...done, hasSetExpectedExam: false } }, 'VerifyExam'],
   [

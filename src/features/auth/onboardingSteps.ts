@@ -20,8 +20,9 @@ export function getNextOnboardingStep(
   student: StudentFacts,
 ): OnboardingStep | null {
   if (!instance?.authToken) return 'Welcome';
-  if (!instance.verified) return baseInfo ? 'Verify2' : 'Verify';
+  // Until these courses are sent the service knows nothing of them, and a renewed sign-in says "not verified".
   if (handleCourses.length > 0 && !instance.hasSetHobbies) return 'HandleCourses';
+  if (!instance.verified) return baseInfo ? 'Verify2' : 'Verify';
   if (!instance.hasSetExpectedExam && !student.expectedExam) return 'VerifyExam';
   if (!instance.hasSetHobbies && !student.studentHobbies?.length) return 'SelectHobbies';
   const seen = instance.hasSeenBuddyRecommendations;
