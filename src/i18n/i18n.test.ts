@@ -37,6 +37,12 @@ test('a choice outlives a start at which it could not be read', async () => {
   expect(getLanguage()).toBe('sv');
 });
 
+test('a phone in a language that the app does not speak has all of it in Swedish', async () => {
+  jest.spyOn(storage, 'getItem').mockResolvedValueOnce('de');
+  await initLanguage();
+  expect(getLanguage()).toBe('sv');
+});
+
 test('what is missing shows no key and no placeholder', async () => {
   await setLanguage('en');
   expect(t.dynamic('general.tagList.999')).toBe('');

@@ -92,11 +92,15 @@ export async function setLanguage(language: string) {
   await storage.setItem(STORE_LANGUAGE_KEY, language).catch(() => undefined);
 }
 
-/** The language that was chosen last, or the device's own at the first start. */
+/** Of two texts that the service has sent, the one in that language, or the other where it has only that. */
+export const pickText = (language: string, swedish: string | null | undefined, english: string | null | undefined) =>
+  (language === 'sv' ? swedish || english : english || swedish) ?? '';
+
+/** The language that was chosen last, or the device's own at the first start: Swedish where the app doesn't speak it. */
 export async function initLanguage() {
   try {
     const chosen = await storage.getItem(STORE_LANGUAGE_KEY);
-    await setLanguage(chosen || deviceLanguage());
+    await setLanguage((chosen || deviceLanguage()) === 'en' ? 'en' : 'sv');
   } catch {
     // Setting the device's language here would write over the choice that could not be read.
   }

@@ -9,7 +9,7 @@ import { getLanguage } from '#/i18n';
 export function tellLanguage() {
   const language = getLanguage();
   const { instance } = getState().authentication;
-  if (!instance?.authToken || instance.language === language || (language !== 'sv' && language !== 'en')) return;
+  if (!instance?.authToken || instance.language === language) return;
   dispatch(
     UserActions.onSetLanguageRequest(language, (error) => {
       if (error) return;

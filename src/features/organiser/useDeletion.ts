@@ -5,12 +5,12 @@ import type { RequestError } from '#/core/RequestError';
 import { tellFailure } from '#/core/tellFailure';
 import { useSend } from '#/core/useSend';
 import type { DeleteInformation } from '#/features/shop/types';
-import { useTranslation } from '#/i18n';
+import { pickText, useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 
 /** What the service says about a deletion: why it can't be, or what it does to others. */
 export const deletionRemark = ({ textSe, textEn }: DeleteInformation, language: string) =>
-  language === 'sv' ? textSe : textEn;
+  pickText(language, textSe, textEn);
 
 interface Options {
   /** Asks for the record anew: it may have been sold since its form was opened. */

@@ -5,7 +5,7 @@ import { SeeMoreButton } from '#/components/buttons/SeeMoreButton';
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { RichText, useTranslation } from '#/i18n';
+import { pickText, RichText, useTranslation } from '#/i18n';
 import type { SectionProps } from '../sections';
 import type { StudentCourseDTO } from '../types';
 import { EditSectionButton } from './EditSectionButton';
@@ -22,7 +22,7 @@ export function ZelCourses({ isCurrentUser, userObject, navigation }: SectionPro
   const limit = 7 - Math.max(2, favourites.length);
 
   const row = ({ course, studentCourseId }: StudentCourseDTO) => {
-    const title = (language === 'sv' ? course?.titleSv : course?.titleEn) || course?.titleSv || '';
+    const title = pickText(language, course?.titleSv, course?.titleEn);
     const courseId = course?.courseId ?? course?.id;
     return (
       <Pressable

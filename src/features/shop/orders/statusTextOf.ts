@@ -1,6 +1,6 @@
-import { getLanguage } from '#/i18n';
+import { getLanguage, pickText } from '#/i18n';
 import type { OrderDTO } from '../types';
 
 /** How the service puts an order's status into words. */
 export const statusTextOf = ({ orderStatusTextSv, orderStatusTextEn }: Partial<OrderDTO>) =>
-  getLanguage() === 'sv' ? orderStatusTextSv : orderStatusTextEn;
+  pickText(getLanguage(), orderStatusTextSv, orderStatusTextEn);

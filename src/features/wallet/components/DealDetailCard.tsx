@@ -6,7 +6,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { ReadMoreText } from '#/components/text/ReadMoreText';
 import { color, shadow } from '#/components/theme';
 import type { ProductDetailDTO } from '#/features/shop/types';
-import { useTranslation } from '#/i18n';
+import { pickText, useTranslation } from '#/i18n';
 
 interface Props {
   detail: ProductDetailDTO;
@@ -42,7 +42,7 @@ export function DealDetailCard({ detail, place, scrollX, cardWidth }: Props) {
         align="center"
         data={metadatas.map(({ id, metadataName, metadataNameEn }) => ({
           id,
-          label: language === 'sv' ? metadataName : metadataNameEn,
+          label: pickText(language, metadataName, metadataNameEn),
         }))}
       />
       <Animated.View style={told}>

@@ -3,7 +3,7 @@ import { CustomImage } from '#/components/images/CustomImage';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import type { OrderDTO, ProductOfferDTO } from '#/features/shop/types';
-import { useTranslation } from '#/i18n';
+import { pickText, useTranslation } from '#/i18n';
 import { isBundle } from '../merchantsOf';
 
 interface Props {
@@ -19,7 +19,7 @@ export function DealOverview({ order: { orderItems = [], orderAmount = 0 }, deal
       {orderItems.map((item, place) => {
         const { productOffer, quantity, orderItemStatus } = item;
         const parts = deal && isBundle(deal) ? deal.productOffers : [{ ...deal, label: productOffer?.label }];
-        const declined = language === 'sv' ? item.orderItemDeclinedCodeTextSv : item.orderItemDeclinedCodeTextEn;
+        const declined = pickText(language, item.orderItemDeclinedCodeTextSv, item.orderItemDeclinedCodeTextEn);
         return (
           <View key={item.orderItemId} style={[styles.item, place > 0 && styles.rule]}>
             <View style={styles.row}>
