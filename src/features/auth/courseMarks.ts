@@ -1,7 +1,10 @@
-import type { AntagningInstitution } from './types';
+import type { AntagningCoursePart, AntagningInstitution } from './types';
 
 /** So many of a student's courses can interest them more than the others. */
 export const MOST_FAVOURITES = 5;
+
+/** By what a course from the portal is marked. Not every course has a code. */
+export const courseKey = ({ courseCode, courseName }: AntagningCoursePart) => courseCode || courseName || '';
 
 /** Favourites and hidden courses, by the keys of their rows. */
 export interface CourseMarks {
@@ -14,6 +17,6 @@ export const withMarks = (institutions: AntagningInstitution[], { interesting, h
   institutions.map((institution) => ({
     ...institution,
     courses: (institution.courses ?? [])
-      .filter(({ courseCode = '' }) => !hidden.includes(courseCode))
-      .map((course) => ({ ...course, important: interesting.includes(course.courseCode ?? '') })),
+      .filter((course) => !hidden.includes(courseKey(course)))
+      .map((course) => ({ ...course, important: interesting.includes(courseKey(course)) })),
   }));

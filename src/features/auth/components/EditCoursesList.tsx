@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { FlatList, View } from 'react-native';
 import { color } from '#/components/theme';
-import { useTranslation } from '#/i18n';
+import { pickText, useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
-import { MOST_FAVOURITES } from '../courseMarks';
+import { courseKey, MOST_FAVOURITES } from '../courseMarks';
 import type { AntagningCourse } from '../types';
 import { EditCourseRow } from './EditCourseRow';
 
@@ -40,7 +40,7 @@ interface Props<RowKey extends Key> extends Looks {
 type PortalCourses = Props<string> & { isOnBoarding: true; data: AntagningCourse[] };
 type ProfileCourses = Props<number> & { isOnBoarding?: false; data: StudentCourse[] };
 
-/** Courses to mark as favourites or to hide; never both at once. Courses from the portal are known by their code. */
+/** Courses to mark as favourites or to hide; never both at once. */
 export function EditCoursesList(props: PortalCourses | ProfileCourses) {
   const { t, language } = useTranslation();
   const { header, footer, itemBackgroundColor = color.white, itemHiddenColor = 'rgba(180,180,180,0.3)' } = props;
@@ -49,10 +49,13 @@ export function EditCoursesList(props: PortalCourses | ProfileCourses) {
   const { interesting, hidden, setInteresting, setHidden } = props as unknown as Props<Key>;
 
   const rows: Row[] = props.isOnBoarding
-    ? props.data.map(({ courseName, courseCode }) => ({ key: courseCode ?? '', title: courseName, code: courseCode }))
+    ? props.data
+        // A table without rows leaves a course without a name.
+        .filter(courseKey)
+        .map((course) => ({ key: courseKey(course), title: course.courseName, code: course.courseCode }))
     : props.data.map(({ studentCourseId, course }) => ({
         key: studentCourseId,
-        title: (language === 'en' && course.titleEn) || course.titleSv,
+        title: pickText(language, course.titleSv, course.titleEn),
         code: course.courseCode,
       }));
 
