@@ -54,6 +54,11 @@ export function ActivationCodePage({ onCodeVerifiedSuccess }: ActivationCodePage
         <CustomText bold figmaSize={18} textAlign="center">
           {`${t('onboarding.haveAActivationCode')}?`}
         </CustomText>
+        <View style={styles.steps}>
+          <CustomText>{`1. ${t('onboarding.copyActivationCode')}`}</CustomText>
+          <CustomText>{`2. ${t('onboarding.enterActivationCode')}`}</CustomText>
+          <CodeInput value={code} setValue={setCode} numOfCells={6} keyboardType="default" />
+        </View>
         <CardPager
           items={[...SOURCES]}
           nameOf={({ title }) => t(title)}
@@ -66,11 +71,6 @@ export function ActivationCodePage({ onCodeVerifiedSuccess }: ActivationCodePage
             </View>
           )}
         />
-        <View style={styles.steps}>
-          <CustomText>{`1. ${t('onboarding.copyActivationCode')}`}</CustomText>
-          <CustomText>{`2. ${t('onboarding.enterActivationCode')}`}</CustomText>
-        </View>
-        <CodeInput value={code} setValue={setCode} numOfCells={6} keyboardType="default" />
       </ScrollView>
       <View style={[styles.bottom, { marginBottom: bottom + 15 }]}>
         <ConsentRow {...consent.box} onLight label={t('onboarding.activateAndGetVerified')}>
@@ -95,6 +95,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: 15, paddingBottom: 15 },
   card: { margin: 15, marginBottom: 0, padding: 15, gap: 5, borderRadius: 12, backgroundColor: color.white },
-  steps: { paddingHorizontal: 20, gap: 5 },
+  steps: { paddingHorizontal: 20, gap: 10 },
   bottom: { marginHorizontal: 20, gap: 5 },
 });
