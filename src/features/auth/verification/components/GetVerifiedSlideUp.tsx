@@ -6,9 +6,11 @@ import { useTranslation } from '#/i18n';
 import type { TriggeringFeature } from '../verificationBenefits';
 import { SheetPages } from './SheetPages';
 import { VerificationBenefitsPage } from './VerificationBenefitsPage';
+import { VerificationConsentPage } from './VerificationConsentPage';
 
 interface Props {
   slideUpRef: Ref<SlideUpHandle>;
+  /** What the student wanted to do decides which benefits come first. A screen that shows them itself leaves it out. */
   triggeringFeature?: TriggeringFeature;
 }
 
@@ -21,10 +23,14 @@ export function GetVerifiedSlideUp({ slideUpRef, triggeringFeature }: Props) {
   return (
     <Sheet slideUpRef={slideUpRef} height={0.8 * WINDOW_HEIGHT} label={t('subscription.getVerified')}>
       <SheetPages
-        first={{
-          name: 'GetVerifiedInformation',
-          content: <VerificationBenefitsPage triggeringFeature={triggeringFeature} />,
-        }}
+        first={
+          triggeringFeature
+            ? {
+                name: 'GetVerifiedInformation',
+                content: <VerificationBenefitsPage triggeringFeature={triggeringFeature} />,
+              }
+            : { name: 'GetVerified', content: <VerificationConsentPage /> }
+        }
       />
     </Sheet>
   );
