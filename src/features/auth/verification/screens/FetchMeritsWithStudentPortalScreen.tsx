@@ -5,11 +5,12 @@ import { BasicSlideUp } from '#/components/sheets/BasicSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color } from '#/components/theme';
 import { UNIVERSITY_LIST } from '#/core/constants';
+import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 import { FetchMerits } from '../components/FetchMerits';
 
 /** Reads a student's merits by way of the chosen university. */
-export function FetchMeritsWithStudentPortalScreen() {
+export function FetchMeritsWithStudentPortalScreen({ navigation }: ScreenProps<'FetchMeritsWithStudentPortal'>) {
   const { t } = useTranslation();
   const universities = useRef<SlideUpHandle>(null);
   const [name, setName] = useState('');
@@ -26,6 +27,7 @@ export function FetchMeritsWithStudentPortalScreen() {
         slideUpRef={universities}
         height={600}
         title={t('userProfile.zelCourses.updateZelCoursesModal.selectUniversity')}
+        onClose={() => !name && navigation.goBack()}
       >
         <ScrollView>
           {UNIVERSITY_LIST.map(({ id, label }) => (
