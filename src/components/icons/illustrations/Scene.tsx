@@ -32,8 +32,9 @@ export function Scene({ far, near, width, height = (width * 220) / 390, backdrop
         </LinearGradient>
       </Defs>
       {backdrop && <Rect x={-390} y={-390} width={1170} height={610} fill={`url(#${id}sky)`} />}
-      <Path d={far} fill={fill} fillRule="evenodd" opacity={0.2} />
-      <Path d={near} fill={fill} fillRule="evenodd" opacity={0.32} />
+      {/* White texts stand on a scene without a backdrop. */}
+      <Path d={far} fill={fill} fillRule="evenodd" opacity={backdrop ? 0.2 : 0.08} />
+      <Path d={near} fill={fill} fillRule="evenodd" opacity={backdrop ? 0.32 : 0.13} />
     </Svg>
   );
 }

@@ -71,7 +71,12 @@ export function LoginButtons({ method, setLoading }: Props) {
       {providers.includes('google') && (
         <LoginButton
           text={t('onboarding.login.loginButtons.loginWithGoogle')}
-          icon={<CustomIcon name="googleLogo" size={18} />}
+          icon={
+            // The mark fills only the upper left corner of its icon.
+            <View style={styles.mark}>
+              <CustomIcon name="googleLogo" size={73} style={{ flexShrink: 0 }} />
+            </View>
+          }
           onPress={() => signIn('google')}
         />
       )}
@@ -123,5 +128,6 @@ const styles = StyleSheet.create({
     borderRadius: HEIGHT / 2,
     paddingHorizontal: 15,
   },
+  mark: { width: 18, height: 18, overflow: 'hidden' },
   label: { marginLeft: 8, fontWeight: '500' },
 });
