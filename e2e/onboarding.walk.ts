@@ -45,8 +45,10 @@ test('a new student gets from the mailed link to the feed through the admissions
   await page.getByRole('button', { name: 'Close' }).click();
   await page.getByRole('checkbox').click();
   await page.getByRole('button', { name: 'Get verified' }).click();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Logga in' }).click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'eduID' }).click();
   await expect(page.getByText('Linjär algebra')).toBeVisible();
+  // Nobody stays signed in at the portal, for whoever has this phone next.
+  expect((await page.context().cookies()).map(({ name }) => name)).not.toContain('portal');
 
   // The app is closed half-way: it goes on where it stopped.
   await page.waitForTimeout(500);
@@ -65,6 +67,11 @@ test('a new student gets from the mailed link to the feed through the admissions
 });
 
 test('an activation code verifies too, unless it is wrong or used', async ({ page, service }) => {
+  await openSignUpLink(page, service.newestLink);
+  // Out again, as somebody who has signed up by mistake.
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Logout' }).click();
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
   await openSignUpLink(page, service.newestLink);
   await fillInForm(page);
   await page.getByRole('link', { name: /activation code/ }).click();
@@ -87,6 +94,8 @@ test('an activation code verifies too, unless it is wrong or used', async ({ pag
     await enter(code);
     await page.getByRole('alertdialog').getByRole('button').click();
   }
+  // It can't be used again when its answer is lost.
+  await service.testSwitch('next', { path: '/becomeMemberActivationCode', after: true, drop: true });
   await enter('ZEL123');
   await expect(page.getByText('Örjan, what are your interests')).toBeVisible();
 });
@@ -101,8 +110,8 @@ test('a notification asks a student who is in already for the exam, and saving i
   await page.getByRole('tab', { name: 'Notifications' }).click();
   await page.getByText(text.en).click();
   await page.getByRole('button', { name: /graduation year/ }).click();
-  await page.getByRole('radio', { name: '2028 VT' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('radio', { name: '2028 Spring' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Select', exact: true }).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText(text.en)).toBeVisible();
