@@ -8,6 +8,7 @@ import { color, constant } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useBackKey } from '#/core/navigation/useBackKey';
 import { tellFailure } from '#/core/tellFailure';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
@@ -32,6 +33,10 @@ export function HandleCoursesScreen({ navigation }: ScreenProps<'HandleCourses'>
   const [hidden, setHidden] = useState<string[]>([]);
   const consent = useConsent(true);
   const [busy, setBusy] = useState(false);
+
+  // An app that was closed at this step opens without the one before.
+  const goBack = () => navigation.popTo('Verify2');
+  useBackKey(goBack);
 
   const submit = () => {
     // Back here after they were sent: an empty list must not follow them.
@@ -62,7 +67,7 @@ export function HandleCoursesScreen({ navigation }: ScreenProps<'HandleCourses'>
         <OfficesScene width={WINDOW_WIDTH} />
       </View>
       <View style={styles.page}>
-        <StepIndicator step={3} onBack={() => navigation.popTo('Verify2')} />
+        <StepIndicator step={3} onBack={goBack} />
         <EditCoursesList
           isOnBoarding
           data={handleCourses.flatMap(({ courses }) => courses ?? [])}

@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -20,14 +21,17 @@ export function WelcomeScreen({ navigation }: ScreenProps<'Welcome'>) {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a student resumes once a start; going back here later is meant
-  useEffect(() => {
-    const { authentication, user, metadata } = getState();
+  // Who is signed in has nothing to choose here, and goes on where they were: at a start, and when the system's way back
+  // leads here from a later step. A link that started the app may have opened a screen of its own: that one comes first.
+  useFocusEffect(() => {
+    const { authentication, user } = getState();
     const step = getNextOnboardingStep(authentication, user.current);
-    // A link that started the app may already have opened a screen of its own.
-    if (step && step !== 'Welcome' && navigation.isFocused()) navigation.navigate(step);
-    if (!metadata.hobbies?.list?.length) dispatch(MetadataActions.onGetHobbiesRequest());
-  }, []);
+    if (step && step !== 'Welcome') navigation.navigate(step);
+  });
+
+  useEffect(() => {
+    if (!getState().metadata.hobbies?.list?.length) dispatch(MetadataActions.onGetHobbiesRequest());
+  }, [dispatch]);
 
   const buttons = [
     { text: t('onboarding.welcome.login'), onPress: () => navigation.push('Login') },

@@ -22,6 +22,7 @@ jest.mock('../components/AntagningVerificationSlideUp', () => ({
   },
 }));
 jest.mock('expo-status-bar', () => ({ StatusBar: () => null }));
+jest.mock('#/core/navigation/useBackKey', () => ({ useBackKey: () => {} }));
 jest.mock('../../pushNextStep', () => ({ pushNextStep: jest.fn() }));
 
 const COURSES = `<div class="credential-wrapper"><h2>KTH</h2><table class="table-desktop"><tbody>

@@ -9,6 +9,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { brandFont, color } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useBackKey } from '#/core/navigation/useBackKey';
 import { getState } from '#/core/store';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
@@ -35,6 +36,10 @@ export function Verify2Screen({ navigation }: ScreenProps<'Verify2'>) {
   const activation = useRef<SlideUpHandle>(null);
   const [loadingMessage, setLoadingMessage] = useState('');
   const [syncing, setSyncing] = useState(false);
+
+  // An app that was closed at this step opens without the one before.
+  const goBack = () => navigation.popTo('Verify');
+  useBackKey(goBack);
 
   const onFetchedHTML = (html: string) => {
     portal.current?.hide();
@@ -69,7 +74,7 @@ export function Verify2Screen({ navigation }: ScreenProps<'Verify2'>) {
   };
 
   return (
-    <OnboardingStep step={2} onBack={() => navigation.popTo('Verify')}>
+    <OnboardingStep step={2} onBack={goBack}>
       <ScrollView contentContainerStyle={styles.column}>
         <View style={styles.titleRow}>
           <View style={styles.side} />
