@@ -90,7 +90,7 @@ test('an activation code verifies too, unless it is wrong or used', async ({ pag
   await expect(page.getByRole('dialog').getByRole('checkbox')).toBeChecked();
   for (const code of ['WRONG1', 'USED99', 'ZEL123']) {
     // The right code must not be used up while the study facts can't be saved.
-    if (code === 'ZEL123') await service.testSwitch('next', { path: '/v3/setStudent', status: 500 });
+    if (code === 'ZEL123') await service.testSwitch('next', { path: '/v3/setStudent', status: 400 });
     await enter(code);
     await page.getByRole('alertdialog').getByRole('button').click();
   }

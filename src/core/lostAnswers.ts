@@ -26,6 +26,13 @@ export async function orFound<Answer>(
   }
 }
 
+/** Sends how something shall be. Said twice it is the same, so a try without an answer is made again at once. */
+export const orAgain = <Answer>(send: () => Promise<ApiResponse<Answer>>) =>
+  send().catch((error: RequestError) => {
+    if (error.isFinal) throw error;
+    return send();
+  });
+
 /**
  * Deletes something: what is gone already is deleted, and a try without an answer is made again at once. Who takes
  * themselves out of something may not ask a second time once the first has done it.

@@ -107,6 +107,27 @@ const CHANGES: [name: string, path: string, change: Change | (() => Promise<Chan
     () => Number(app.world.students.get(1).characteristicIds.join() === '23,25'),
   ],
   [
+    'a new student’s name and picture',
+    'setStudentWithImage',
+    [UserActions.onSetNameRequest, { firstName: 'Örjan', lastName: 'Åström', image: picture }],
+    () => Number(app.world.students.get(1).firstName === 'Örjan'),
+  ],
+  [
+    'hobbies',
+    'setHobbies',
+    [UserActions.onUpdateHobbiesRequest, [{ hobbyId: 5 }]],
+    () => Number(app.world.students.get(1).hobbyIds.join() === '5'),
+  ],
+  [
+    'courses from the admissions portal',
+    'student/courses',
+    [
+      UserActions.onSyncCoursesRequest,
+      { antagningInstitutions: [{ institution: 'KTH', courses: [{ courseName: 'Optik', courseParts: [] }] }] },
+    ],
+    () => Number(app.world.students.get(1).courses.length === 1),
+  ],
+  [
     'traits of a buddy',
     'addGivenCharacteristics',
     [UserActions.onAddGivenCharacteristicsRequest, { toStudent: { studentId: 24 }, characteristics: traits }],

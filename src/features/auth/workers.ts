@@ -1,4 +1,5 @@
 import { apiClient, sendPlain } from '#/core/apiClient';
+import { orAgain } from '#/core/lostAnswers';
 import { RequestError } from '#/core/RequestError';
 import { workers } from '#/core/workers';
 import { UserActions } from '#/features/profile/actions';
@@ -31,15 +32,10 @@ export const authenticationWorkers = [
   ...workers(UserActions, {
     onSyncCoursesRequest: {
       send: (params) => {
-        if (!params.html) return apiClient.post('/api/student/courses', params);
+        if (!params.html) return orAgain(() => apiClient.post('/api/student/courses', params));
         const { html, expectedExam = null, institutionId = null, zelProgramId, program } = params;
-        return apiClient.post('/api/student/v4/parseAntagning', {
-          html,
-          expectedExam,
-          institutionId,
-          zelProgramId,
-          program,
-        });
+        const page = { html, expectedExam, institutionId, zelProgramId, program };
+        return orAgain(() => apiClient.post('/api/student/v4/parseAntagning', page));
       },
       payload: (data, params) => ({ data, params }),
     },

@@ -1,7 +1,8 @@
 import { apiClient } from '#/core/apiClient';
 import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
-import { createOnce, deleteOnce, orFound } from '#/core/lostAnswers';
+import { createOnce, deleteOnce, orAgain, orFound } from '#/core/lostAnswers';
+import { getState } from '#/core/store';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
 import type { AuthInstance } from '#/features/auth/types';
@@ -74,7 +75,7 @@ const studentWorkers = workers(UserActions, {
         return data.loggedInHasGivenCharacteristic ? data : undefined;
       },
     ),
-  onUpdateHobbiesRequest: (hobbies) => apiClient.post('/api/student/setHobbies', hobbies),
+  onUpdateHobbiesRequest: (hobbies) => orAgain(() => apiClient.post('/api/student/setHobbies', hobbies)),
   onCreateExperienceRequest: (experience) =>
     createOnce<WorkExperienceDTO>(experience, {
       send: () => apiClient.post('/api/workExperience/createWorkExperience', experience),
@@ -89,7 +90,7 @@ const studentWorkers = workers(UserActions, {
 
   onSetTakenToursRequest: ({ next }) => apiClient.post('/api/student/setTakenTours', JSON.stringify(String(next))),
   onSetExpectedExamRequest: ({ expectedExam }) =>
-    apiClient.post<StudentDTO>('/api/student/setExpectedExam', JSON.stringify(expectedExam)),
+    orAgain(() => apiClient.post<StudentDTO>('/api/student/setExpectedExam', JSON.stringify(expectedExam))),
   onSetLanguageRequest: {
     send: (language) => apiClient.post<AuthInstance>('/api/student/setLanguage', JSON.stringify(language)),
     // Nothing else of the student's needs to wait for it, nor it for a picture on its way.
@@ -107,19 +108,31 @@ const studentWorkers = workers(UserActions, {
     payload: (_, info) => info,
   },
   onSetUserBaseInfoRequest: ({ expectedExam, program, institutionId, zelProgramId }) =>
-    apiClient.post<StudentDTO>('/api/student/v3/setStudent', {
-      expectedExam,
-      program,
-      ...studyFields(institutionId, zelProgramId),
-    }),
+    orAgain(() =>
+      apiClient.post<StudentDTO>('/api/student/v3/setStudent', {
+        expectedExam,
+        program,
+        ...studyFields(institutionId, zelProgramId),
+      }),
+    ),
   onSetUserInfoRequest: async (params) =>
     params.image
       ? apiClient.post<StudentDTO>('/api/student/v4/setStudentWithImage', await profileForm(params, params.image))
       : apiClient.post<StudentDTO>('/api/student/v3/setStudent', profileRecord(params)),
-  onSetNameRequest: async (params) =>
-    params.image?.uri
-      ? apiClient.post('/api/student/v4/setStudentWithImage', await nameForm(params, params.image as PickedImage))
-      : apiClient.post('/api/student/setStudentOnlyName', { firstName: params.firstName, lastName: params.lastName }),
+  onSetNameRequest: async (params) => {
+    const { firstName, lastName, image } = params;
+    if (!image?.uri) return orAgain(() => apiClient.post('/api/student/setStudentOnlyName', { firstName, lastName }));
+    const form = await nameForm(params, image as PickedImage);
+    const { pictureUrl } = getState().user.current;
+    return orFound<StudentDTO>(
+      () => apiClient.post('/api/student/v4/setStudentWithImage', form),
+      async () => {
+        const { data } = await getCurrent();
+        const isSaved = data.firstName === firstName && data.lastName === lastName && data.pictureUrl !== pictureUrl;
+        return isSaved ? data : undefined;
+      },
+    );
+  },
   onDeleteCurrentUserRequest: ({ reason }) =>
     apiClient.delete('/api/student/delete', { data: reason && JSON.stringify(reason) }),
 
