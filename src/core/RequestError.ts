@@ -1,6 +1,11 @@
 /** Stands in the service's place, and says nothing for it: the login of an open network, or a server that is down. */
 export const isWebPage = (body: unknown) => String(body).trimStart().startsWith('<');
 
+export type FailedOutcome = 'failed' | 'gone' | 'forbidden';
+
+/** Of anything that was thrown. */
+export const outcomeOf = (error: unknown): FailedOutcome => (error instanceof RequestError ? error.outcome : 'failed');
+
 /** What a failed request reports. `response` is there only when the service answered. */
 export class RequestError extends Error {
   readonly response?: { status: number; data: unknown };
@@ -35,6 +40,12 @@ export class RequestError extends Error {
   /** The service keeps what it was asked about from this student, or does so now. */
   get isForbidden() {
     return this.responseStatus === 403 && !isWebPage(this.response?.data);
+  }
+
+  /** What a person is told of it, and whether another try can help: it can after `failed` alone. */
+  get outcome(): FailedOutcome {
+    if (this.isGone) return 'gone';
+    return this.isForbidden ? 'forbidden' : 'failed';
   }
 
   /** The service's own code for the failure: its body, or the code inside it. */

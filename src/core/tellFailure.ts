@@ -1,7 +1,19 @@
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/alert';
+import { type FailedOutcome, outcomeOf } from './RequestError';
+
+/** What a person reads of a request that failed. Only a lost connection speaks of another try. */
+export const FAILURE_TEXTS = {
+  failed: 'general.error.generalBackendError',
+  gone: 'general.error.gone',
+  forbidden: 'general.error.forbidden',
+} as const satisfies Record<FailedOutcome, string>;
 
 /** For requests whose failure has nothing more exact to say. */
 export function tellFailure(error: unknown) {
-  if (error) showAlert(t('general.text.error'), t('general.error.generalBackendError'));
+  if (error) showAlert(t('general.text.error'), t(FAILURE_TEXTS[outcomeOf(error)]));
 }
+
+/** For those that say in their own words what could not be done. What is gone or forbidden is told as everywhere. */
+export const tellFailureAs = (text: string) => (error: unknown) =>
+  outcomeOf(error) === 'failed' ? showAlert(text) : tellFailure(error);

@@ -2,14 +2,23 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { useEffect, useRef, useState } from 'react';
 import type { RequestCallback } from './actions';
 import { useAppDispatch } from './hooks';
+import type { FailedOutcome } from './RequestError';
 import { tellFailure } from './tellFailure';
 
-export type LoadState = 'loading' | 'failed' | 'done';
+export type LoadState = 'loading' | 'done' | FailedOutcome;
+
+/** Whatever of it is known here is no longer for the student to see. */
+export const isLost = (state: LoadState) => state === 'gone' || state === 'forbidden';
+
+const WORST_FIRST: LoadState[] = ['loading', 'gone', 'forbidden', 'failed'];
+
+/** How it goes with several things that are shown together. */
+export const together = (...states: LoadState[]) => WORST_FIRST.find((state) => states.includes(state)) ?? 'done';
 
 /**
  * Asks for what a screen shows, once for each `key`, and again when told to. Without a key there is nothing to ask.
  * What came lies in the store; `LoadStatus` stands in for it until then. Where something is shown already, a failure is
- * told, or that would look fresh.
+ * told, or that would look fresh; where that is lost to the student, `LoadStatus` takes its place.
  */
 export function useLoad(key: string | null, ask: (cb: RequestCallback<unknown>) => UnknownAction, isShown = false) {
   const dispatch = useAppDispatch();
@@ -20,8 +29,8 @@ export function useLoad(key: string | null, ask: (cb: RequestCallback<unknown>) 
     setState('loading');
     dispatch(
       ask((error) => {
-        if (isShown) tellFailure(error);
-        if (wanted.current === key) setState(error ? 'failed' : 'done');
+        if (isShown && error && !isLost(error.outcome)) tellFailure(error);
+        if (wanted.current === key) setState(error ? error.outcome : 'done');
       }),
     );
   };

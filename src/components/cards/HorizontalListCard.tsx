@@ -49,7 +49,7 @@ export function HorizontalListCard({
       }
     >
       {isEmpty && state !== 'done' ? (
-        <CardStatus failed={state === 'failed'} onRetry={onRetry} />
+        <CardStatus state={state} onRetry={onRetry} />
       ) : (
         <View style={styles.column}>
           <CustomText>{text}</CustomText>

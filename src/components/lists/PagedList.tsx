@@ -5,6 +5,7 @@ import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import type { Pages } from '#/core/hooks';
+import { outcomeOf } from '#/core/RequestError';
 import { PagesFooter } from './PagesFooter';
 import { Separator } from './Separator';
 
@@ -61,6 +62,7 @@ export function PagedList<Item>({
   const { loading, refreshing, error, refresh, loadMore } = pages;
   const isEmpty = items.length === 0;
   const isWaiting = isEmpty && (loading || refreshing);
+  const isUnknown = isWaiting || (isEmpty && error !== null);
   return (
     <FlatList
       {...list}
@@ -80,8 +82,12 @@ export function PagedList<Item>({
       onEndReached={error ? undefined : loadMore}
       ListHeaderComponent={header}
       ListEmptyComponent={
-        isWaiting || error ? (
-          <LoadStatus color={darkMode ? color.slateLight : undefined} failed={!isWaiting} onRetry={refresh} />
+        isUnknown ? (
+          <LoadStatus
+            color={darkMode ? color.slateLight : undefined}
+            state={isWaiting ? 'loading' : outcomeOf(error)}
+            onRetry={refresh}
+          />
         ) : typeof empty === 'string' ? (
           <CustomText textAlign="center" color={darkMode ? color.slateLight : undefined} style={{ padding: 30 }}>
             {empty}

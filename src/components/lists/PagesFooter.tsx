@@ -3,6 +3,7 @@ import { ActivityIndicator } from '#/components/status/ActivityIndicator';
 import { LoadFailed } from '#/components/status/LoadFailed';
 import { CustomText } from '#/components/text/CustomText';
 import type { Pages } from '#/core/hooks';
+import { outcomeOf } from '#/core/RequestError';
 
 interface Props {
   pages: Pick<Pages<unknown>, 'refreshing' | 'loadingMore' | 'isLast' | 'loadMore' | 'refresh'> & { error: unknown };
@@ -21,7 +22,7 @@ export function PagesFooter({ pages, count, endText, pageSize = 20 }: Props) {
   if (error) {
     return (
       <View style={styles.footer}>
-        <LoadFailed onRetry={isLast ? refresh : loadMore} />
+        <LoadFailed state={outcomeOf(error)} onRetry={isLast ? refresh : loadMore} />
       </View>
     );
   }

@@ -1,24 +1,30 @@
 import { StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { CustomText } from '#/components/text/CustomText';
+import { FAILURE_TEXTS } from '#/core/tellFailure';
+import type { LoadState } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
 
 interface Props {
+  /** How it went; an answer that held nothing means that there is nothing any more. A lost connection, if absent. */
+  state?: Exclude<LoadState, 'loading'>;
   onRetry: () => void;
-  /** That the service can't be reached, if absent. */
+  /** In place of what is said of every lost connection. */
   text?: string;
   color?: string;
 }
 
-/** Stands where something did not come, and lets it be asked for again. */
-export function LoadFailed({ onRetry, text, color }: Props) {
+/** Stands where something did not come, and lets it be asked for again where that can help. */
+export function LoadFailed({ state = 'failed', onRetry, text, color }: Props) {
   const { t } = useTranslation();
+  const outcome = state === 'done' ? 'gone' : state;
+  const canRetry = outcome === 'failed';
   return (
     <View style={styles.column}>
       <CustomText color={color} textAlign="center">
-        {text ?? t('general.error.generalBackendError')}
+        {(canRetry && text) || t(FAILURE_TEXTS[outcome])}
       </CustomText>
-      <BasicButton text={t('general.actions.tryAgain')} onPress={onRetry} />
+      {canRetry && <BasicButton text={t('general.actions.tryAgain')} onPress={onRetry} />}
     </View>
   );
 }

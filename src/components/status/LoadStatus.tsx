@@ -1,19 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 import { LoadFailed } from '#/components/status/LoadFailed';
 import { LoadingDots } from '#/components/status/LoadingDots';
+import type { LoadState } from '#/core/useLoad';
 
 interface Props {
-  failed: boolean;
+  state: LoadState;
   onRetry: () => void;
   /** For dark or bright backgrounds. */
   color?: string;
 }
 
-/** Stands where something is on its way, or did not come. */
-export function LoadStatus({ failed, onRetry, color }: Props) {
+/** Stands where something is on its way, did not come, or is not to be had. */
+export function LoadStatus({ state, onRetry, color }: Props) {
   return (
     <View style={styles.box}>
-      {failed ? <LoadFailed color={color} onRetry={onRetry} /> : <LoadingDots color={color} />}
+      {state === 'loading' ? (
+        <LoadingDots color={color} />
+      ) : (
+        <LoadFailed state={state} color={color} onRetry={onRetry} />
+      )}
     </View>
   );
 }

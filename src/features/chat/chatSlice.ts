@@ -1,6 +1,8 @@
 import { createReducer, original } from '@reduxjs/toolkit';
 import { CHAT_ID } from '#/core/actionTypes';
+import type { FailedOutcome, RequestError } from '#/core/RequestError';
 import { STORE_RESTORED, STORE_WRITTEN } from '#/core/store';
+import { isLost } from '#/core/useLoad';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import { ChatActions } from './actions';
 import {
@@ -26,6 +28,8 @@ export interface ChatState {
   last: boolean;
   /** The page of messages that is on its way, per chat. */
   loadingMessages: Record<string, number>;
+  /** Chats that are no more, or that the student is no longer in. */
+  lost: Record<string, FailedOutcome>;
   /** The chat in front. */
   openChatGroupId: number | null;
   /** What the two searches have found last. */
@@ -46,6 +50,7 @@ const INITIAL_STATE: ChatState = {
   page: 0,
   last: false,
   loadingMessages: {},
+  lost: {},
   openChatGroupId: null,
   searchedChatGroups: [],
   availableChatGroupParticipants: [],
@@ -73,6 +78,22 @@ const settled = (list: ChatMessageDTO[], hash: string | null | undefined, failed
 
 const settle = (state: ChatState, { chatGroup, chatMessageHash }: SentMessage, failed: boolean) =>
   changeMessages(state, chatGroup, (list) => settled(list, chatMessageHash, failed));
+
+function notice(state: ChatState, target: ChatTarget, { outcome }: RequestError) {
+  if (!isLost(outcome)) return;
+  state.lost[CHAT_ID(target)] = outcome;
+  delete state.chatGroups[CHAT_ID(target)];
+}
+
+interface FailedMessage {
+  error: RequestError;
+  params: SentMessage;
+}
+
+function fail(state: ChatState, { error, params }: FailedMessage) {
+  settle(state, params, true);
+  notice(state, params.chatGroup, error);
+}
 
 interface SentMessage {
   chatGroup: ChatTarget;
@@ -177,24 +198,24 @@ export const chatReducer = createReducer(INITIAL_STATE, (builder) =>
         isLastPage: payload.length === 0,
       });
       delete state.loadingMessages[CHAT_ID(params)];
+      delete state.lost[CHAT_ID(params)];
     })
     .addCase(ChatActions.onGetChatMessagesFailure, (state, { error, params }) => {
       delete state.loadingMessages[CHAT_ID(params)];
-      // The chat is no more, or the student no longer in it.
-      if (error.isGone) delete state.chatGroups[CHAT_ID(params)];
+      notice(state, params, error);
     })
     .addCase(ChatActions.onCreateChatMessageRequest, (state, { params }) =>
       changeMessages(state, params.chatGroup, (list) => written(list, params)),
     )
     .addCase(ChatActions.onCreateChatMessageSuccess, (state, { params }) => settle(state, params, false))
-    .addCase(ChatActions.onCreateChatMessageFailure, (state, { params }) => settle(state, params, true))
+    .addCase(ChatActions.onCreateChatMessageFailure, fail)
     .addCase(ChatActions.onCreateChatMessageWithImageRequest, (state, { params }) =>
       changeMessages(state, params.chatGroup, (list) => written(list, params)),
     )
     .addCase(ChatActions.onCreateChatMessageWithImageSuccess, (state, { payload, params }) =>
       changeMessages(state, params.chatGroup, (list) => uploaded(list, params.chatMessageHash, payload)),
     )
-    .addCase(ChatActions.onCreateChatMessageWithImageFailure, (state, { params }) => settle(state, params, true))
+    .addCase(ChatActions.onCreateChatMessageWithImageFailure, fail)
     .addCase(ChatActions.onCreateSingleChatMessageRequest, (state, { params: { message, currentUserId } }) => {
       const { chatGroup, student } = message;
       if (!chatGroup) return;

@@ -13,16 +13,7 @@ import { showTyping } from './typing';
 
 type Frame = ChatMessageDTO | (TypingNotice & { type: 'typing' }) | undefined;
 
-/** Hears of the chat that is no more, or that the student is no longer in. */
-type OnGone = (chatGroupId: number | null) => void;
-
-function enter(chatGroupId: number, onGone: OnGone) {
-  dispatch(
-    ChatActions.onGetChatMessagesRequest({ chatGroupId, page: 0 }, (error) =>
-      onGone(error?.isGone ? chatGroupId : null),
-    ),
-  );
-}
+const enter = (chatGroupId: number) => dispatch(ChatActions.onGetChatMessagesRequest({ chatGroupId, page: 0 }));
 
 /** The unseen marks are asked for once the service knows that the chat was read. */
 function leave(chatGroupId: number) {
@@ -36,10 +27,10 @@ function leave(chatGroupId: number) {
 }
 
 /** What came before the app listened would be missing, so a page that is on its way already does not do. */
-function catchUp(chatGroupId: number, onGone: OnGone) {
+function catchUp(chatGroupId: number) {
   const isUnderWay = getState().chat.loadingMessages[CHAT_ID({ chatGroupId })] === 0;
-  if (!isUnderWay) enter(chatGroupId, onGone);
-  else dispatch(ChatActions.onGetChatMessagesRequest({ chatGroupId, page: 0 }, () => enter(chatGroupId, onGone)));
+  if (!isUnderWay) enter(chatGroupId);
+  else dispatch(ChatActions.onGetChatMessagesRequest({ chatGroupId, page: 0 }, () => enter(chatGroupId)));
 }
 
 function receive(chatGroupId: number, frame: Frame) {
@@ -52,20 +43,19 @@ function receive(chatGroupId: number, frame: Frame) {
   }
 }
 
-/** Keeps the open chat live, and marks it read when it or the app is left. Says how the connection stands, and the chat. */
+/** Keeps the open chat live, and marks it read when it or the app is left. Says how the connection stands. */
 export function useOpenChat(chatGroupId: number) {
   const { t } = useTranslation();
   const isFocused = useIsFocused();
   const [isInFront, setInFront] = useState(true);
   const [connection, setConnection] = useState<SocketState>('connecting');
-  const [goneId, setGoneId] = useState<number | null>(null);
 
   useEffect(() => onAppState(setInFront), []);
 
   // Whoever puts the app away has read the chat too, and may not come back to leave it.
   useEffect(() => {
     if (!isFocused || !isInFront) return;
-    enter(chatGroupId, setGoneId);
+    enter(chatGroupId);
     return () => leave(chatGroupId);
   }, [isFocused, isInFront, chatGroupId]);
 
@@ -77,9 +67,9 @@ export function useOpenChat(chatGroupId: number) {
       onMessage: (body) => receive(chatGroupId, body as Frame),
       onState: (state) => {
         setConnection(state);
-        if (state === 'connected') catchUp(chatGroupId, setGoneId);
+        if (state === 'connected') catchUp(chatGroupId);
         // A request renews the token that the socket may have been refused for.
-        if (state === 'failed') enter(chatGroupId, setGoneId);
+        if (state === 'failed') enter(chatGroupId);
       },
     });
   }, [isInFront, chatGroupId]);
@@ -97,7 +87,6 @@ export function useOpenChat(chatGroupId: number) {
 
   return {
     isConnected: connection === 'connected',
-    isGone: goneId === chatGroupId,
-    load: () => enter(chatGroupId, setGoneId),
+    load: () => enter(chatGroupId),
   };
 }

@@ -5,9 +5,9 @@ import * as v from 'valibot';
 import { pickerDate } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
 import { useStayWhile } from '#/core/navigation/useBackKey';
+import { tellFailureAs } from '#/core/tellFailure';
 import { useSend } from '#/core/useSend';
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
 import { ZelClubActions } from './actions';
 import { ownUserOf } from './clubUsers';
 
@@ -55,7 +55,7 @@ export function useClubRoleForm(zelClubId: number, { portfolio = false }, onSave
         zelClubUserId: own?.zelClubUserId ?? own?.id ?? 0,
         addToPortfolio: isExperience && !club.membersExclusive,
       },
-      { onDone: onSaved, onFailed: () => showAlert(t('editClubRoleModal.errorMessage')) },
+      { onDone: onSaved, onFailed: tellFailureAs(t('editClubRoleModal.errorMessage')) },
     ),
   );
   return { club, control, save, loading, reset: () => reset(known()) };

@@ -8,5 +8,5 @@ export function useClubUsers(zelClubId: number) {
   const { state, load } = useLoad(users ? null : String(zelClubId), (cb) =>
     ZelClubActions.onGetZelClubRequest({ zelClubId }, cb),
   );
-  return { users: users ?? [], isKnown: users !== undefined || state === 'done', failed: state === 'failed', load };
+  return { users: users ?? [], isKnown: users !== undefined || state === 'done', state, load };
 }

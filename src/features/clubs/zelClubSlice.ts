@@ -4,6 +4,7 @@ import { ZELPRODUCT } from '#/core/actionTypes';
 import { unique } from '#/core/unique';
 import { UniversityActions } from '#/features/education/actions';
 import { FeedActions } from '#/features/feed/actions';
+import { handleGone } from '#/features/feed/handleGone';
 import { MembershipActions } from '#/features/memberships/actions';
 import type { MembershipOfferDTO } from '#/features/memberships/types';
 import { UserActions } from '#/features/profile/actions';
@@ -83,4 +84,7 @@ export const zelClubReducer = createReducer(INITIAL_STATE, (builder) => {
   handleClubUsers(builder);
   handleClubPosts(builder);
   handleClubEvents(builder);
+  handleGone(builder, ({ items }, { entityType, entityId }) => {
+    if (entityType === 'ZEL_CLUB') delete items[entityId];
+  });
 });

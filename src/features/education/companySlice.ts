@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { COMPANY_POST_ID } from '#/core/actionTypes';
 import { unique } from '#/core/unique';
 import { ZelEventActions } from '#/features/events/actions';
+import { handleGone } from '#/features/feed/handleGone';
 import { UserActions } from '#/features/profile/actions';
 import { CompanyActions } from './actions';
 import type { CompanyDTO, CompanyInterest, Id } from './types';
@@ -41,7 +42,7 @@ function showInterest(company: StoredCompany, { following, genuineInterest }: Co
   company.loggedInStudentGenuineInterest = genuineInterest;
 }
 
-export const companyReducer = createReducer(INITIAL_STATE, (builder) =>
+export const companyReducer = createReducer(INITIAL_STATE, (builder) => {
   builder
     .addCase(CompanyActions.onGetCompanySuccess, (state, { payload, params }) => {
       if (payload.id) change(state, params.companyId ?? payload.id, payload);
@@ -67,5 +68,8 @@ export const companyReducer = createReducer(INITIAL_STATE, (builder) =>
     .addCase(UserActions.onGetUserCompaniesSuccess, (state, { payload }) => {
       for (const company of payload) change(state, company.id, company);
       state.userCompanyIds = payload.map(({ id }) => id);
-    }),
-);
+    });
+  handleGone(builder, ({ list }, { entityType, entityId }) => {
+    if (entityType === 'COMPANY') delete list[entityId];
+  });
+});

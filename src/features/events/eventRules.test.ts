@@ -17,9 +17,10 @@ const TOMORROW = '2026-03-11 12:00:00';
 test.each<[event: Event, isMember: boolean, load: LoadState, shows: string]>([
   [{ id: 0 }, true, 'loading', 'loading'],
   [{ id: 0 }, false, 'failed', 'failed'],
-  [{ id: 0 }, false, 'done', 'loading'],
+  [{ id: 0 }, false, 'done', 'gone'],
   [{ membersExclusive: false }, false, 'loading', 'page'],
   [{ membersExclusive: false }, false, 'failed', 'page'],
+  [{ membersExclusive: false }, false, 'gone', 'gone'],
   [{ membersExclusive: true }, false, 'loading', 'loading'],
   [{ membersExclusive: true }, false, 'failed', 'failed'],
   [{ membersExclusive: true }, false, 'done', 'membersOnly'],

@@ -1,5 +1,5 @@
 import { getDateDiffFromNow } from '#/core/dateTimeUtils';
-import type { LoadState } from '#/core/useLoad';
+import { isLost, type LoadState } from '#/core/useLoad';
 import type { ZelEventDTO } from './types';
 
 // What an event lets a student see and do. The rules look at the clock, so components ask them through `useClock`.
@@ -17,11 +17,12 @@ export const isPublished = ({ visible }: Partial<ZelEventDTO>) => visible !== fa
  */
 export function eventGate(event: Partial<ZelEventDTO>, isMember: boolean, load: LoadState) {
   const { id, loggedInUserIsPromoter, membersExclusive } = event;
+  if (isLost(load)) return load;
   if (loggedInUserIsPromoter) return 'page';
   if (isPublished(event) && (membersExclusive === false || (membersExclusive === true && isMember))) return 'page';
   if (load !== 'done') return load;
-  // Deleted just now: the page is about to close.
-  if (!id) return 'loading';
+  // Deleted just now, here or by somebody else.
+  if (!id) return 'gone';
   return isPublished(event) ? 'membersOnly' : 'notPublished';
 }
 

@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
 import { UNIVERSITY, ZELCLUB } from '#/core/actionTypes';
 import { FollowActions } from '#/features/feed/actions';
+import { handleGone } from '#/features/feed/handleGone';
 import type { EntityTarget } from '#/features/feed/types';
 import { type UserEventLists, ZelEventActions } from './actions';
 import { handleEventPosts } from './eventPosts';
@@ -94,4 +95,7 @@ export const zelEventReducer = createReducer(INITIAL_STATE, (builder) => {
 
   handleEventPosts(builder);
   handleEventProducts(builder);
+  handleGone(builder, ({ items }, { entityType, entityId }) => {
+    if (entityType === 'ZEL_EVENT') delete items[entityId];
+  });
 });

@@ -3,6 +3,7 @@ import { ID } from '#/core/actionTypes';
 import { listOf } from '#/core/listOf';
 import { unique } from '#/core/unique';
 import { CommentActions } from './actions';
+import { handleGone } from './handleGone';
 import { handleReactions } from './reactions';
 import type { CommentDTO } from './types';
 
@@ -82,4 +83,7 @@ export const commentReducer = createReducer(INITIAL_STATE, (builder) => {
   handleReactions(builder, ({ allComments }, { entityType, entityId }) => [
     entityType === 'COMMENT' ? allComments[entityId] : null,
   ]);
+  handleGone(builder, ({ allComments }, { entityType, entityId }) => {
+    if (entityType === 'COMMENT') delete allComments[entityId];
+  });
 });

@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
 import { COMPANY, ID } from '#/core/actionTypes';
 import { FeedActions } from './actions';
+import { handleGone } from './handleGone';
 import { keepPost, keepPosts, type PostEntries } from './keepPosts';
 import { handleReactions } from './reactions';
 import type { CompanyPostDTO, PostDTO, PostEntityType } from './types';
@@ -33,4 +34,7 @@ export const companyPostReducer = createReducer(INITIAL_STATE, (builder) => {
       keepPost(list, KINDS, payload),
     );
   handleReactions(builder, ({ list }, target) => [list[ID(target)]]);
+  handleGone(builder, ({ list }, target) => {
+    delete list[ID(target)];
+  });
 });

@@ -5,6 +5,7 @@ import type { Page } from '#/core/hooks';
 import { STORE_RESTORED, STORE_WRITTEN } from '#/core/store';
 import { FeedActions, InspirationActions } from './actions';
 import { identityOf, readFeed } from './feedEntries';
+import { handleGone } from './handleGone';
 import { handleReactions } from './reactions';
 import type { DeletedPost, EntityTarget, EventTeaser, FeedItemDTO, InspirationDTO, PostDTO } from './types';
 
@@ -90,13 +91,15 @@ const isPost =
 /** Records are stored with the list, and shown from there after a restart. */
 const recordsOf = ({ list }: FeedState, target: EntityTarget) => list.flatMap(postsIn).filter(isPost(target));
 
-const removePost = (state: FeedState, { payload: { id, targetEntityType } }: { payload: DeletedPost }) => {
-  const isGone = isPost({ entityType: targetEntityType, entityId: id });
-  const left = state.list.filter((entry) => !postsIn(entry).some(isGone));
+const removePost = (state: FeedState, post: EntityTarget) => {
+  const left = state.list.filter((entry) => !postsIn(entry).some(isPost(post)));
   // What follows has moved up by one, into the last page: it is to be asked for again.
   if (left.length < state.list.length) state.page = Math.max(-1, state.page - 1);
   state.list = left;
 };
+
+const removeDeleted = (state: FeedState, { payload: { id, targetEntityType } }: { payload: DeletedPost }) =>
+  removePost(state, { entityType: targetEntityType, entityId: id });
 
 export const feedReducer = createReducer(INITIAL_STATE, (builder) => {
   builder
@@ -126,8 +129,8 @@ export const feedReducer = createReducer(INITIAL_STATE, (builder) => {
     .addCase(success<FeedItemDTO>(USER.CREATE_STUDENT_POST_SUCCESS), (state, { payload }) => {
       if (payload?.feedPostType) state.list = merge([payload, ...state.list]);
     })
-    .addCase(success<DeletedPost>(USER.DELETE_STUDENT_POST_SUCCESS), removePost)
-    .addCase(success<DeletedPost>(POST.DELETE_INSTAGRAM_POST_SUCCESS), removePost)
+    .addCase(success<DeletedPost>(USER.DELETE_STUDENT_POST_SUCCESS), removeDeleted)
+    .addCase(success<DeletedPost>(POST.DELETE_INSTAGRAM_POST_SUCCESS), removeDeleted)
     .addCase(InspirationActions.onSetInspirationCaptionSuccess, (state, { payload: { inspirationId, caption } }) => {
       for (const picture of recordsOf(state, { entityType: 'INSPIRATION', entityId: inspirationId })) {
         if (picture) picture.caption = caption;
@@ -155,4 +158,5 @@ export const feedReducer = createReducer(INITIAL_STATE, (builder) => {
       },
     );
   handleReactions(builder, recordsOf);
+  handleGone(builder, removePost);
 });

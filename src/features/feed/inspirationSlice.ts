@@ -4,6 +4,7 @@ import { COMPANY } from '#/core/actionTypes';
 import { UserActions } from '#/features/profile/actions';
 import type { StudentDTO } from '#/features/profile/types';
 import { FeedActions, InspirationActions } from './actions';
+import { handleGone } from './handleGone';
 import { handleReactions } from './reactions';
 import type { InspirationCollectionDTO, InspirationDTO } from './types';
 
@@ -71,4 +72,7 @@ export const inspirationReducer = createReducer(INITIAL_STATE, (builder) => {
   handleReactions(builder, ({ list }, { entityType, entityId }) => [
     entityType === 'INSPIRATION' ? list[entityId] : null,
   ]);
+  handleGone(builder, ({ list }, { entityType, entityId }) => {
+    if (entityType === 'INSPIRATION') delete list[entityId];
+  });
 });

@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
 import { COMPANY, ID, USER, ZELCLUB, ZELEVENT } from '#/core/actionTypes';
 import { FeedActions } from './actions';
+import { handleGone } from './handleGone';
 import { keepPost, keepPosts, type PostEntries } from './keepPosts';
 import { handleReactions } from './reactions';
 import type { ClubSummary, FeedItemOf, PostDTO, PostEntityType, StudentPostDTO } from './types';
@@ -54,4 +55,7 @@ export const zelNowReducer = createReducer(INITIAL_STATE, (builder) => {
     .addCase(success<PostAnswer>(USER.CREATE_STUDENT_POST_SUCCESS), keepAnswer)
     .addCase(success<PostAnswer>(USER.GET_STUDENT_POST_SUCCESS), keepAnswer);
   handleReactions(builder, ({ items }, target) => [items[ID(target)]]);
+  handleGone(builder, ({ items }, target) => {
+    delete items[ID(target)];
+  });
 });

@@ -6,11 +6,10 @@ import type { RequestCreator } from '#/core/actions';
 import type { Ask } from '#/core/askInTurn';
 import { useStayWhile } from '#/core/navigation/useBackKey';
 import type { RequestError } from '#/core/RequestError';
-import { tellFailure } from '#/core/tellFailure';
+import { tellFailure, tellFailureAs } from '#/core/tellFailure';
 import { useRecordForm } from '#/core/useRecordForm';
 import { useSend } from '#/core/useSend';
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
 import { SWITCHES } from './switches';
 
 interface Options<Values extends FieldValues, Params, Answer> {
@@ -52,7 +51,7 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
 }: Options<Values, Params, Answer>) {
   const [send, loading] = useSend(request);
   const tell = (error: RequestError) => {
-    if (failure) showAlert(typeof failure === 'string' ? failure : failure(error));
+    if (failure) tellFailureAs(typeof failure === 'string' ? failure : failure(error))(error);
     else tellFailure(error);
   };
   const { control, defaults, setValue, submit, isAsking, subscribe, trigger } = useRecordForm<Values>({

@@ -6,5 +6,5 @@ import { FeedbackActions } from './actions';
 export function useFrequentlyAskedQuestions() {
   const questions = useAppSelector((state) => state.feedback.frequentlyAskedQuestions);
   const { state, load } = useLoad('', (cb) => FeedbackActions.onGetFrequentlyAskedQuestionsRequest({}, cb));
-  return { questions, load, isMissing: questions.length === 0 && state !== 'done', hasFailed: state === 'failed' };
+  return { questions, load, state, isMissing: questions.length === 0 && state !== 'done' };
 }

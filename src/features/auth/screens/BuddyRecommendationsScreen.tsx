@@ -52,7 +52,7 @@ export function BuddyRecommendationsScreen() {
         }
         footer={<View style={{ height: 80 }} />}
       />
-      {state !== 'done' && <LoadStatus failed={state === 'failed'} onRetry={load} />}
+      {state !== 'done' && <LoadStatus state={state} onRetry={load} />}
       <OnboardingActionButtonBar
         backgroundColor="rgba(255,255,255,0.7)"
         submitText={`${t('general.text.done')}!`}

@@ -86,7 +86,7 @@ export function SelectHobbiesScreen() {
               />
             </View>
           }
-          ListEmptyComponent={<LoadStatus failed={state === 'failed'} onRetry={load} color={color.white} />}
+          ListEmptyComponent={<LoadStatus state={state} onRetry={load} color={color.white} />}
           ListFooterComponent={<View style={{ height: barHeight }} />}
           renderItem={({ item }) => (
             <HobbyTile

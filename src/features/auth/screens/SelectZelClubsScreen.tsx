@@ -28,7 +28,7 @@ export function SelectZelClubsScreen() {
         {t('onboarding.recommendedZelClubsTitle')}
       </BrandText>
       {clubs.length === 0 && state !== 'done' ? (
-        <LoadStatus color={color.white} failed={state === 'failed'} onRetry={load} />
+        <LoadStatus color={color.white} state={state} onRetry={load} />
       ) : (
         <View style={styles.clubs}>
           <ClubVerticalList list={clubs} onlyFollow footer={<View style={{ height: barHeight + 20 }} />} />

@@ -45,7 +45,8 @@ export function ChatMessagesList({ listRef, chatGroupId, onRetry }: Props) {
   const ownId = useAppSelector((state) => state.authentication.instance?.studentId);
   const { openUrl, webPage } = useWebPage();
 
-  if (messages.length === 0 && !wasLoaded) return <LoadStatus failed={!isLoading} onRetry={onRetry} />;
+  if (messages.length === 0 && !wasLoaded)
+    return <LoadStatus state={isLoading ? 'loading' : 'failed'} onRetry={onRetry} />;
   return (
     <>
       <FlatList

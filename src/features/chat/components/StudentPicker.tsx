@@ -75,7 +75,7 @@ export function StudentPicker({ chosen, onAdd, onRemove }: Props) {
           empty={t('chat.createChatModal.search.emptyListText')}
         />
       ) : found.length === 0 && (search.loading || search.failed) ? (
-        <LoadStatus failed={search.failed} onRetry={() => search.setText(search.text)} />
+        <LoadStatus state={search.failed ? 'failed' : 'loading'} onRetry={() => search.setText(search.text)} />
       ) : (
         <ScrollView keyboardShouldPersistTaps="handled">
           {found.map((student) => (

@@ -116,9 +116,9 @@ export function ChatGroupsScreen({ navigation }: ScreenProps<'ChatGroups'>) {
         }}
         ListEmptyComponent={
           search.failed ? (
-            <LoadStatus failed onRetry={() => search.setText(search.text)} />
+            <LoadStatus state="failed" onRetry={() => search.setText(search.text)} />
           ) : !isSearching && (chat.isLoading || chat.failed) ? (
-            <LoadStatus failed={!chat.isLoading} onRetry={pages.refresh} />
+            <LoadStatus state={chat.isLoading ? 'loading' : 'failed'} onRetry={pages.refresh} />
           ) : (
             <CustomText size="large" textAlign="center" style={styles.empty}>
               {isSearching ? t('general.emptyListMessage.search') : t('chat.chatGroupScreen.emptyMessage')}

@@ -2,12 +2,12 @@ import { useEffect, useRef } from 'react';
 import { type FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
-import { ClosedNotice } from '#/components/status/ClosedNotice';
+import { LoadStatus } from '#/components/status/LoadStatus';
 import { color } from '#/components/theme';
 import { CHAT_ID } from '#/core/actionTypes';
+import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { dispatch, getState } from '#/core/store';
-import { useTranslation } from '#/i18n';
 import { AboveKeyboard } from '#/platform/keyboard';
 import { ChatActions } from '../actions';
 import { ChatFooter } from '../components/ChatFooter';
@@ -17,13 +17,13 @@ import { useOpenChat } from '../useOpenChat';
 
 /** One chat, live. */
 export function ChatScreen({ route, navigation }: ScreenProps<'Chat'>) {
-  const { t } = useTranslation();
   const { name } = route.params;
   // A link brings the number as a text.
   const chatGroupId = Number(route.params.chatGroupId);
   const list = useRef<FlatList<ChatMessageDTO>>(null);
   const { bottom } = useSafeAreaInsets();
-  const { isConnected, isGone, load } = useOpenChat(chatGroupId);
+  const lost = useAppSelector(({ chat }) => chat.lost[CHAT_ID({ chatGroupId })]);
+  const { isConnected, load } = useOpenChat(chatGroupId);
 
   useEffect(() => {
     if (name && getState().chat.chatGroups[CHAT_ID({ chatGroupId })]?.chatGroupParticipants) return;
@@ -38,8 +38,12 @@ export function ChatScreen({ route, navigation }: ScreenProps<'Chat'>) {
     };
   }, [chatGroupId, name, navigation]);
 
-  if (isGone) {
-    return <ClosedNotice title={t('chat.gone.title')} text={t('chat.gone.text')} goBack={navigation.goBack} />;
+  if (lost) {
+    return (
+      <ScreenContainer>
+        <LoadStatus state={lost} onRetry={load} />
+      </ScreenContainer>
+    );
   }
   return (
     <ScreenContainer bottomPadding={false} paddingHorizontal={0} style={styles.screen}>

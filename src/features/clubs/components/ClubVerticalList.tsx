@@ -72,9 +72,10 @@ interface Props {
 
 /** Clubs, one below the other. */
 export function ClubVerticalList({ list = [], header, footer, onlyFollow, refreshControl, onEndReached }: Props) {
+  const clubs = useAppSelector(({ zelClub }) => zelClub.items);
   return (
     <FlatList
-      data={list}
+      data={list.filter((id) => clubs[id])}
       keyExtractor={String}
       // Below a header they begin at the window's lower edge.
       initialNumToRender={header ? 1 : 3}

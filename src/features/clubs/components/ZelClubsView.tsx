@@ -29,7 +29,7 @@ export function ZelClubsView() {
     return ZelClubActions.onGetUserClubsRequest({}, cb);
   });
 
-  if (!zelClubRecommendation) return <LoadStatus failed={state === 'failed'} onRetry={load} />;
+  if (!zelClubRecommendation) return <LoadStatus state={state} onRetry={load} />;
   return (
     <ClubVerticalList
       list={zelClubRecommendation}

@@ -46,8 +46,8 @@ function Members({ id, heading }: Props) {
 }
 
 function Owners({ id, heading }: Props) {
-  const { users, isKnown, failed, load } = useClubUsers(id);
-  const status = isKnown ? null : <LoadStatus failed={failed} onRetry={load} />;
+  const { users, isKnown, state, load } = useClubUsers(id);
+  const status = isKnown ? null : <LoadStatus state={state} onRetry={load} />;
   return <People people={users} status={status} heading={heading} subInfo={`zelClub-${id}-role`} />;
 }
 
@@ -56,7 +56,7 @@ function Promoters({ id, heading }: Props) {
   const { state, load } = useLoad(promoters ? null : String(id), (cb) =>
     ZelEventActions.onGetZelEventRequest({ zelEventId: id }, cb),
   );
-  const status = promoters || state === 'done' ? null : <LoadStatus failed={state === 'failed'} onRetry={load} />;
+  const status = promoters || state === 'done' ? null : <LoadStatus state={state} onRetry={load} />;
   return <People people={promoters ?? []} status={status} heading={heading} />;
 }
 

@@ -8,7 +8,7 @@ import { nowAsServerText } from '#/core/dateTimeUtils';
 import { useAppDispatch } from '#/core/hooks';
 import { type ScreenProps, useAppNavigation } from '#/core/navigation/routes';
 import { useNameInHeader } from '#/core/navigation/useNameInHeader';
-import { useLoad } from '#/core/useLoad';
+import { isLost, useLoad } from '#/core/useLoad';
 import { ZelEventActions } from '#/features/events/actions';
 import { ZelEventsCard } from '#/features/events/components/ZelEventsCard';
 import { InstagramPost } from '#/features/feed/cards/InstagramPost';
@@ -36,12 +36,16 @@ function ClubPage({ zelClubId, goBack }: { zelClubId: number; goBack: () => void
   const dispatch = useAppDispatch();
   const { club, zelMemberStatus } = useClubStanding(zelClubId);
   useNameInHeader(club.zelClubName);
+  /** Enough is known of it for its page. A page that is asked for anew stays as it is until then. */
   const [isSettled, setSettled] = useState(false);
+  const isInside = club.loggedInUserIsZelClubUser || zelMemberStatus === 'MEMBER';
+  const isOpen = club.membersExclusive === false || (isSettled && isInside && club.id !== undefined);
 
   const ask = (cb: RequestCallback<unknown>) =>
     ZelClubActions.onGetZelClubRequest({ zelClubId }, (error, answer) => {
       const settle: RequestCallback<unknown> = (late) => {
-        setSettled(true);
+        // A membership tells of its club little more than the name.
+        setSettled((before) => before || !error || club.membersExclusive !== undefined);
         cb(error ?? late);
       };
       const isOpen = answer?.membersExclusive === false || answer?.loggedInUserIsZelClubUser;
@@ -50,14 +54,10 @@ function ClubPage({ zelClubId, goBack }: { zelClubId: number; goBack: () => void
       // until that is known.
       dispatch(UserActions.onGetCurrentUserClubMembershipRequest({ zelClubId }, isOpen ? undefined : settle));
     });
-  const { state, load } = useLoad('club', ask);
+  const { state, load } = useLoad('club', ask, isOpen);
 
-  if (
-    club.membersExclusive === false ||
-    (isSettled && (club.loggedInUserIsZelClubUser || zelMemberStatus === 'MEMBER'))
-  )
-    return <OpenPage zelClubId={zelClubId} onRefresh={load} />;
-  return state === 'done' ? (
+  if (isOpen && !isLost(state)) return <OpenPage zelClubId={zelClubId} onRefresh={load} />;
+  return state === 'done' && club.id ? (
     <ClosedNotice
       title={t('zelClub.membersExclusiveWarningTitle')}
       text={t('zelClub.membersExclusiveWarning')}
@@ -65,7 +65,7 @@ function ClubPage({ zelClubId, goBack }: { zelClubId: number; goBack: () => void
     />
   ) : (
     <ScreenContainer>
-      <LoadStatus failed={state === 'failed'} onRetry={load} />
+      <LoadStatus state={state} onRetry={load} />
     </ScreenContainer>
   );
 }

@@ -16,7 +16,7 @@ import { useClubUsers } from '../useClubUsers';
 export function ZelOwnersScreen({ route }: ScreenProps<'ZelOwners'>) {
   const zelClubId = Number(route.params.zelClubId);
   const { t } = useTranslation();
-  const { isKnown, failed, load } = useClubUsers(zelClubId);
+  const { isKnown, state, load } = useClubUsers(zelClubId);
   const { admins, add, remove } = useAdmins({ zelClubId });
   const isOwner = useAppSelector(({ zelClub }) => zelClub.items[zelClubId]?.loggedInUserIsZelClubUser) ?? false;
   const [showsRole, setShowsRole] = useState(false);
@@ -24,7 +24,7 @@ export function ZelOwnersScreen({ route }: ScreenProps<'ZelOwners'>) {
   if (!isKnown) {
     return (
       <ScreenContainer style={styles.screen}>
-        <LoadStatus failed={failed} onRetry={load} />
+        <LoadStatus state={state} onRetry={load} />
       </ScreenContainer>
     );
   }

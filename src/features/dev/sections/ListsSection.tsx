@@ -60,12 +60,16 @@ export function ListsSection() {
         />
       </View>
       <Shelf title="LoadStatus" column>
-        <LoadStatus failed={false} onRetry={nothing} />
+        <LoadStatus state="loading" onRetry={nothing} />
         <Separator margin={10} />
-        <LoadStatus failed onRetry={nothing} />
+        <LoadStatus state="failed" onRetry={nothing} />
+        <Separator margin={10} />
+        <LoadStatus state="gone" onRetry={nothing} />
+        <Separator margin={10} />
+        <LoadStatus state="forbidden" onRetry={nothing} />
       </Shelf>
       <Shelf title="LoadStatus, dark" column dark>
-        <LoadStatus color={color.slateLight} failed onRetry={nothing} />
+        <LoadStatus color={color.slateLight} state="failed" onRetry={nothing} />
       </Shelf>
       <Shelf title="ErrorBoundary" column>
         <ErrorBoundary instead={(retry) => <LoadFailed text="Det gick inte att visa kortet" onRetry={retry} />}>

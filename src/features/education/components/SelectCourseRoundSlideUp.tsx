@@ -72,7 +72,7 @@ function RoundList({ courseId, onSelect }: { courseId: Id; onSelect: (round: Cou
             {t('course.courseRounds')}
           </CustomText>
         }
-        ListEmptyComponent={courseEvents ? null : <LoadStatus failed={state === 'failed'} onRetry={load} />}
+        ListEmptyComponent={courseEvents ? null : <LoadStatus state={state} onRetry={load} />}
       />
       <NavigationHeader
         backgroundColor={color.blueGreenLightTransparent}

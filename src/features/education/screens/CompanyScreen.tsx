@@ -9,7 +9,7 @@ import { nowAsServerText } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useNameInHeader } from '#/core/navigation/useNameInHeader';
-import { useLoad } from '#/core/useLoad';
+import { isLost, useLoad } from '#/core/useLoad';
 import { ZelEventActions } from '#/features/events/actions';
 import { ZelEventsCard } from '#/features/events/components/ZelEventsCard';
 import { CompanyPost } from '#/features/feed/cards/CompanyPost';
@@ -43,10 +43,10 @@ function CompanyPage({ companyId }: { companyId: Id }) {
   );
   const { state, load } = useLoad('company', (cb) => CompanyActions.onGetCompanyRequest({ companyId }, cb), isKnown);
 
-  if (!isKnown) {
+  if (!isKnown || isLost(state)) {
     return (
       <ScreenContainer>
-        <LoadStatus failed={state !== 'loading'} onRetry={load} />
+        <LoadStatus state={state} onRetry={load} />
       </ScreenContainer>
     );
   }

@@ -6,7 +6,7 @@ import { LoadStatus } from '#/components/status/LoadStatus';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useNameInHeader } from '#/core/navigation/useNameInHeader';
-import { useLoad } from '#/core/useLoad';
+import { isLost, useLoad } from '#/core/useLoad';
 import { CourseActions } from '../actions';
 import { CourseProfileSection } from '../components/CourseProfileSection';
 import { DirectoryPage } from '../components/DirectoryPage';
@@ -40,10 +40,10 @@ export function CourseScreen({ route }: ScreenProps<'Course'>) {
     return () => clearTimeout(timer);
   }, [scrollToRate, isKnown]);
 
-  if (!isKnown && state === 'failed') {
+  if (isLost(state) || (!isKnown && state === 'failed')) {
     return (
       <ScreenContainer>
-        <LoadStatus failed onRetry={load} />
+        <LoadStatus state={state} onRetry={load} />
       </ScreenContainer>
     );
   }

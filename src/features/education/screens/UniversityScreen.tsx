@@ -4,7 +4,7 @@ import { LoadStatus } from '#/components/status/LoadStatus';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useNameInHeader } from '#/core/navigation/useNameInHeader';
-import { useLoad } from '#/core/useLoad';
+import { isLost, useLoad } from '#/core/useLoad';
 import { ZelClubsCard } from '#/features/clubs/components/ZelClubsCard';
 import { ZelEventsCard } from '#/features/events/components/ZelEventsCard';
 import { useTranslation } from '#/i18n';
@@ -38,10 +38,10 @@ export function UniversityScreen({ route, navigation }: ScreenProps<'University'
     clubs.load();
   };
 
-  if (!isKnown) {
+  if (!isKnown || isLost(state)) {
     return (
       <ScreenContainer>
-        <LoadStatus failed={state !== 'loading'} onRetry={load} />
+        <LoadStatus state={state} onRetry={load} />
       </ScreenContainer>
     );
   }

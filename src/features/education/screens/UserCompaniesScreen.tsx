@@ -63,7 +63,7 @@ export function UserCompaniesScreen({ navigation }: ScreenProps<'UserCompanies'>
         refreshControl={<RefreshControl refreshing={state === 'loading' && companies.length > 0} onRefresh={load} />}
         ListEmptyComponent={
           companies.length === 0 && state !== 'done' ? (
-            <LoadStatus failed={state === 'failed'} onRetry={load} />
+            <LoadStatus state={state} onRetry={load} />
           ) : (
             <CustomText textAlign="center" style={styles.empty}>
               {t('companyScreen.noneYet')}

@@ -5,6 +5,7 @@ import type { RequestCallback } from '#/core/actions';
 import { useAppDispatch } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
 import type { RequestError } from '#/core/RequestError';
+import { tellFailureAs } from '#/core/tellFailure';
 import { useSend } from '#/core/useSend';
 import { FollowActions } from '#/features/feed/actions';
 import { EditEventModal } from '#/features/organiser/components/EditEventModal';
@@ -41,11 +42,13 @@ export function EventMenu({ slideUpRef, zelEventId }: Props) {
       close();
       goBack();
     };
-    const tellFailure = () => showAlert(t('zelEvent.editZelEvent.removeError'));
-    // Somebody may have bought a ticket since the page was opened.
-    const explain: RequestCallback<ZelEventDTO> = (_, now) => (now?.numberOfSoldTickets ? tellSold() : tellFailure());
-    const onFailed = ({ isRefusal }: RequestError) =>
-      isRefusal ? dispatch(ZelEventActions.onGetZelEventRequest({ zelEventId }, explain)) : tellFailure();
+    const tell = tellFailureAs(t('zelEvent.editZelEvent.removeError'));
+    const onFailed = (error: RequestError) => {
+      // Somebody may have bought a ticket since the page was opened.
+      const explain: RequestCallback<ZelEventDTO> = (_, now) => (now?.numberOfSoldTickets ? tellSold() : tell(error));
+      if (error.isRefusal) dispatch(ZelEventActions.onGetZelEventRequest({ zelEventId }, explain));
+      else tell(error);
+    };
     const question = `${t('zelEvent.editZelEvent.removeConfirmBody')}\n\n${t('zelEvent.editZelEvent.removeTakesAlong')}`;
     showAlert(t('zelEvent.editZelEvent.removeConfirmTitle'), question, [
       { text: t('general.actions.cancel'), style: 'cancel' },

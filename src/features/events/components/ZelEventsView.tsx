@@ -33,7 +33,7 @@ export function ZelEventsView() {
     if (isFocused) dispatch(ZelEventActions.onGetUserEventsRequest({}));
   }, [isFocused, dispatch]);
 
-  if (!zelEventsRecommendation) return <LoadStatus failed={state === 'failed'} onRetry={load} />;
+  if (!zelEventsRecommendation) return <LoadStatus state={state} onRetry={load} />;
   return (
     <EventVerticalList
       list={zelEventsRecommendation}

@@ -8,5 +8,5 @@ export function useElectionPosts(zelEventId: number) {
   const { state, load } = useLoad(postIds ? null : String(zelEventId), (cb) =>
     ZelEventActions.onGetEventElectionPostsRequest({ zelEventId }, cb),
   );
-  return { postIds, failed: state === 'failed', load };
+  return { postIds, state, load };
 }

@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useNameInHeader } from '#/core/navigation/useNameInHeader';
 import { selectCurrentUserClubMemberStatus } from '#/core/selectors';
-import { useLoad } from '#/core/useLoad';
+import { type LoadState, useLoad } from '#/core/useLoad';
 import { StudentPost } from '#/features/feed/cards/StudentPost';
 import { FeedList } from '#/features/feed/components/FeedList';
 import { UserActions } from '#/features/profile/actions';
@@ -54,23 +54,20 @@ function EventPage({ zelEventId, scrollToTickets, goBack }: PageProps) {
   const { zelMemberStatus } = useAppSelector((state) => selectCurrentUserClubMemberStatus(state, event.zelClub ?? {}));
   /** A page that is asked for anew stays as it is until then. */
   const [isSettled, setSettled] = useState(false);
-  const [isGone, setIsGone] = useState(false);
 
   /** A private event is for its club's members, so whether the student is one must be known too. */
   const ask = (cb: RequestCallback<unknown>) =>
     ZelEventActions.onGetZelEventRequest({ zelEventId }, (error, answer) => {
       setSettled(true);
-      setIsGone(error?.isGone === true);
       const zelClubId = answer?.zelClub?.zelClubId;
       if (error || answer?.loggedInUserIsPromoter || answer?.membersExclusive === false || !zelClubId) cb(error);
       else dispatch(UserActions.onGetCurrentUserClubMembershipRequest({ zelClubId }, cb));
     });
-  const { state, load } = useLoad('event', ask);
+  const gate = (load: LoadState) => eventGate(event, zelMemberStatus === 'MEMBER', load);
+  const { state, load } = useLoad('event', ask, gate('loading') === 'page');
 
-  if (isGone) {
-    return <ClosedNotice title={t('zelEvent.goneTitle')} text={t('zelEvent.goneText')} goBack={goBack} />;
-  }
-  switch (eventGate(event, zelMemberStatus === 'MEMBER', state)) {
+  const shown = gate(state);
+  switch (shown) {
     case 'page':
       return (
         <OpenPage zelEventId={zelEventId} isSettled={isSettled} scrollToTickets={scrollToTickets} onRefresh={load} />
@@ -94,7 +91,7 @@ function EventPage({ zelEventId, scrollToTickets, goBack }: PageProps) {
     default:
       return (
         <ScreenContainer>
-          <LoadStatus failed={state === 'failed'} onRetry={load} />
+          <LoadStatus state={shown} onRetry={load} />
         </ScreenContainer>
       );
   }
@@ -180,7 +177,7 @@ function OpenPage({ zelEventId, isSettled, scrollToTickets, onRefresh }: OpenPag
               </>
             ) : (
               <CardWithHeader type="zelElection">
-                <CardStatus failed={content.state === 'failed'} onRetry={content.load} />
+                <CardStatus state={content.state} onRetry={content.load} />
               </CardWithHeader>
             )}
             <EventPostInput zelEventId={zelEventId} />

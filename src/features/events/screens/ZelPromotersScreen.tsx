@@ -22,7 +22,7 @@ export function ZelPromotersScreen({ route }: ScreenProps<'ZelPromoters'>) {
   if (!zelEventPromoters) {
     return (
       <ScreenContainer style={styles.screen}>
-        <LoadStatus failed={state !== 'loading'} onRetry={load} />
+        <LoadStatus state={state} onRetry={load} />
       </ScreenContainer>
     );
   }

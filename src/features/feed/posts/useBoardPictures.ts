@@ -1,7 +1,7 @@
 import { useAppSelector } from '#/core/hooks';
 import type { RouteParams } from '#/core/navigation/routes';
 import { inspirationCollectionSelector, inspirationSelector } from '#/core/selectors';
-import { useLoad } from '#/core/useLoad';
+import { together, useLoad } from '#/core/useLoad';
 import { InspirationActions } from '../actions';
 import type { InspirationDTO } from '../types';
 
@@ -19,8 +19,10 @@ export function useBoardPictures({ initialInspirationId, collectionId, fetchColl
   const own = useLoad(picture ? null : String(initialInspirationId), (cb) =>
     InspirationActions.onGetInspirationRequest({ inspirationId: initialInspirationId }, cb),
   );
-  const whole = useLoad(boardId !== undefined && fetchCollection ? String(boardId) : null, (cb) =>
-    InspirationActions.onGetInspirationCollectionRequest({ inspirationCollectionId: boardId ?? 0 }, cb),
+  const whole = useLoad(
+    boardId !== undefined && fetchCollection ? String(boardId) : null,
+    (cb) => InspirationActions.onGetInspirationCollectionRequest({ inspirationCollectionId: boardId ?? 0 }, cb),
+    picture !== undefined,
   );
 
   const onBoard: InspirationDTO[] = board?.inspirations ?? [];
@@ -29,8 +31,7 @@ export function useBoardPictures({ initialInspirationId, collectionId, fetchColl
     board,
     boardId,
     pictures: isOnBoard || !picture ? onBoard : [picture],
-    /** Nothing more is on its way. Of a picture that is gone the service may also answer with nothing. */
-    failed: own.state !== 'loading' && whole.state !== 'loading',
+    state: together(own.state, whole.state),
     load: () => {
       if (!picture) own.load();
       if (boardId !== undefined && !board) whole.load();

@@ -70,9 +70,7 @@ export function OfferStep({
         ListHeaderComponent={
           <ApplicationHeader selectedMembershipOffers={selectedMembershipOffers} title={title} info={info} />
         }
-        ListEmptyComponent={
-          load.state === 'done' ? null : <LoadStatus failed={load.state === 'failed'} onRetry={load.load} />
-        }
+        ListEmptyComponent={load.state === 'done' ? null : <LoadStatus state={load.state} onRetry={load.load} />}
         ListFooterComponent={
           load.state === 'done' && isMet ? (
             <CustomButton

@@ -27,7 +27,7 @@ function Feedback({ membershipOfferId }: { membershipOfferId: number }) {
   if (offer && state === 'done') return <MemberFeedbackForm offer={offer} />;
   return (
     <ScreenContainer>
-      <LoadStatus failed={state === 'failed'} onRetry={load} />
+      <LoadStatus state={state} onRetry={load} />
     </ScreenContainer>
   );
 }

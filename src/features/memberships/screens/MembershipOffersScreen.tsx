@@ -54,7 +54,7 @@ export function MembershipOffersScreen({ route }: ScreenProps<'MembershipOffers'
   if (!isSettled || (state !== 'done' && !isKnown)) {
     return (
       <ScreenContainer>
-        <LoadStatus failed={state === 'failed'} onRetry={load} />
+        <LoadStatus state={state} onRetry={load} />
       </ScreenContainer>
     );
   }

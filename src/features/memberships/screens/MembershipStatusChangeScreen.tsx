@@ -27,7 +27,7 @@ export function MembershipStatusChangeScreen({ route, navigation }: ScreenProps<
   if (state !== 'done') {
     return (
       <ScreenContainer>
-        <LoadStatus failed={state === 'failed'} onRetry={load} />
+        <LoadStatus state={state} onRetry={load} />
       </ScreenContainer>
     );
   }

@@ -42,10 +42,10 @@ export function PayMembershipScreen({ route }: ScreenProps<'PayMembership'>) {
   });
   useEffect(() => confirmEarlier(), []);
 
-  if (state === 'loading' || (state === 'failed' && !options)) {
+  if (state !== 'done' && !(state === 'failed' && options)) {
     return (
       <ScreenContainer>
-        <LoadStatus failed={state === 'failed'} onRetry={load} />
+        <LoadStatus state={state} onRetry={load} />
       </ScreenContainer>
     );
   }

@@ -64,7 +64,7 @@ export function SelectRelatedClubScreen({ route, navigation }: ScreenProps<'Sele
             info={t('zelClub.selectRelatedClubInfo', { clubName: clubName ?? 'X' })}
           />
         }
-        ListEmptyComponent={state === 'done' ? null : <LoadStatus failed={state === 'failed'} onRetry={load} />}
+        ListEmptyComponent={state === 'done' ? null : <LoadStatus state={state} onRetry={load} />}
         ListFooterComponent={
           offer && !offer.associatedMembershipOfferRequired ? (
             <CustomButton

@@ -68,7 +68,7 @@ export function UserMembershipsScreen({ route }: ScreenProps<'UserMemberships'>)
           />
         }
         ListEmptyComponent={
-          memberships.length > 0 || state === 'done' ? null : <LoadStatus failed={state === 'failed'} onRetry={load} />
+          memberships.length > 0 || state === 'done' ? null : <LoadStatus state={state} onRetry={load} />
         }
       />
     </ScreenContainer>

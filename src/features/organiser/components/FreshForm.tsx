@@ -25,7 +25,7 @@ export function FreshForm({ topTitle, title, ask, onClose, children }: Props) {
   if (state === 'done') return children;
   return (
     <FormFrame darkMode topTitle={topTitle ?? t('general.actions.change')} title={title} onClose={onClose}>
-      <LoadStatus color={color.slateLight} failed={state === 'failed'} onRetry={load} />
+      <LoadStatus color={color.slateLight} state={state} onRetry={load} />
     </FormFrame>
   );
 }

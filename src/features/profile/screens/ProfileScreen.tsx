@@ -12,7 +12,7 @@ import { useBottomPadding } from '#/core/navigation/navigateTo';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useNameInHeader } from '#/core/navigation/useNameInHeader';
 import { currentUserSelector, userSelector } from '#/core/selectors';
-import { useLoad } from '#/core/useLoad';
+import { isLost, useLoad } from '#/core/useLoad';
 import { UserActions } from '../actions';
 import { ProfileHeader } from '../components/ProfileHeader';
 import { ZelBoards } from '../components/ZelBoards';
@@ -61,11 +61,10 @@ export function ProfileScreen({ route, navigation }: ScreenProps<'Profile'>) {
     setTimeout(() => scrollTo(section), 300);
   };
 
-  if (!student.id) {
+  if (!student.id || isLost(state)) {
     return (
       <ScreenContainer>
-        {/* An answer without a student in it leaves nothing to show either. */}
-        <LoadStatus failed={state !== 'loading'} onRetry={load} />
+        <LoadStatus state={state} onRetry={load} />
       </ScreenContainer>
     );
   }

@@ -30,7 +30,7 @@ export function TraitPicker({ initial = [], isSaving, onSave }: Props) {
     if (picks.includes(id)) setPicks(picks.filter((pick) => pick !== id));
     else if (picks.length < MOST) setPicks([...picks, id]);
   };
-  if (isMissing && state !== 'done') return <LoadStatus failed={state === 'failed'} onRetry={load} />;
+  if (isMissing && state !== 'done') return <LoadStatus state={state} onRetry={load} />;
   return (
     <View style={styles.column}>
       <TagList

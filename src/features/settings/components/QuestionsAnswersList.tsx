@@ -5,8 +5,8 @@ import { useFrequentlyAskedQuestions } from '../useFrequentlyAskedQuestions';
 import { QuestionAnswer } from './QuestionAnswer';
 
 export function QuestionsAnswersList() {
-  const { questions, load, isMissing, hasFailed } = useFrequentlyAskedQuestions();
-  if (isMissing) return <LoadStatus failed={hasFailed} onRetry={load} />;
+  const { questions, state, load, isMissing } = useFrequentlyAskedQuestions();
+  if (isMissing) return <LoadStatus state={state} onRetry={load} />;
   return questions.map((entry, index) => (
     <View key={entry.id} style={index > 0 && styles.divided}>
       <QuestionAnswer {...entry} />

@@ -6,10 +6,10 @@ import { QuestionAnswer } from '../components/QuestionAnswer';
 import { useFrequentlyAskedQuestions } from '../useFrequentlyAskedQuestions';
 
 export function ZelFAQScreen() {
-  const { questions, load, isMissing, hasFailed } = useFrequentlyAskedQuestions();
+  const { questions, state, load, isMissing } = useFrequentlyAskedQuestions();
   return (
     <ScreenContainer scrollable>
-      {isMissing && <LoadStatus failed={hasFailed} onRetry={load} />}
+      {isMissing && <LoadStatus state={state} onRetry={load} />}
       {questions.map((entry) => (
         <View key={entry.id} style={styles.card}>
           <QuestionAnswer {...entry} />

@@ -44,7 +44,7 @@ export function MembersOnlyGate({ sold, state, onRetry }: Props) {
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.list}
       ListHeaderComponent={<InformationCard text={t('zelProduct.selectRelatedClubInfo')} />}
-      ListEmptyComponent={state === 'done' ? null : <LoadStatus failed={state === 'failed'} onRetry={onRetry} />}
+      ListEmptyComponent={state === 'done' ? null : <LoadStatus state={state} onRetry={onRetry} />}
     />
   );
 }

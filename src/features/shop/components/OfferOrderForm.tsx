@@ -64,7 +64,7 @@ export function OfferOrderForm({ productOfferId, isUpdate = false, onDone }: Pro
   if (!requiredProductOfferIds && state !== 'done') {
     return (
       <ScreenContainer bottomPadding={false}>
-        <LoadStatus failed={state === 'failed'} onRetry={load} />
+        <LoadStatus state={state} onRetry={load} />
       </ScreenContainer>
     );
   }

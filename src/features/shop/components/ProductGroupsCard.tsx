@@ -62,7 +62,7 @@ export function ProductGroupsCard({
       }
     >
       {isEmpty && state !== 'done' ? (
-        <CardStatus failed={state === 'failed'} onRetry={load} />
+        <CardStatus state={state} onRetry={load} />
       ) : (
         <View style={styles.column}>
           <CustomText>

@@ -5,7 +5,7 @@ import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { useLoad } from '#/core/useLoad';
+import { isLost, useLoad } from '#/core/useLoad';
 import { MembershipOffer } from '#/features/memberships/components/MembershipOfferCard';
 import type { MembershipOfferDTO } from '#/features/memberships/types';
 import { ZelProductActions } from '../actions';
@@ -26,13 +26,13 @@ export function ProductOfferRequiredMembershipsScreen({ route }: ScreenProps<'Pr
   return (
     <ScreenContainer paddingHorizontal={0} bottomPadding={false}>
       <FlatList
-        data={offers}
+        data={isLost(state) ? NONE : offers}
         keyExtractor={({ membershipOfferId }) => String(membershipOfferId)}
         renderItem={({ item }) => <MembershipOffer membershipOfferId={item.id} />}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.list, { paddingBottom: 15 + bottom }]}
         refreshControl={<RefreshControl refreshing={state === 'loading' && offers.length > 0} onRefresh={load} />}
-        ListEmptyComponent={state === 'done' ? null : <LoadStatus failed={state === 'failed'} onRetry={load} />}
+        ListEmptyComponent={state === 'done' ? null : <LoadStatus state={state} onRetry={load} />}
       />
     </ScreenContainer>
   );

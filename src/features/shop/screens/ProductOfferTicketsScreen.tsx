@@ -84,7 +84,7 @@ export function ProductOfferTicketsScreen({ route, navigation }: ScreenProps<'Pr
             )}
           </View>
         }
-        ListEmptyComponent={state === 'done' ? null : <LoadStatus failed={state === 'failed'} onRetry={load} />}
+        ListEmptyComponent={state === 'done' ? null : <LoadStatus state={state} onRetry={load} />}
       />
     </ScreenContainer>
   );

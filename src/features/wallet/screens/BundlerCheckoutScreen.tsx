@@ -138,7 +138,7 @@ export function BundlerCheckoutScreen({ route, navigation }: ScreenProps<'Bundle
             />
           </FormScrollView>
         ) : (
-          <LoadStatus failed={state !== 'loading'} onRetry={load} />
+          <LoadStatus state={state} onRetry={load} />
         )}
         <BottomBar backgroundColor={color.white} style={styles.bar}>
           <CustomButton

@@ -50,7 +50,7 @@ export function HandleSubscriptionScreen({ route }: ScreenProps<'HandleSubscript
           </View>
         </ScrollView>
       ) : (
-        <LoadStatus failed={state !== 'loading'} onRetry={load} />
+        <LoadStatus state={state} onRetry={load} />
       )}
       <SelectCardSlideUp slideUpRef={cards} subscriptionId={subscriptionId} />
     </ScreenContainer>

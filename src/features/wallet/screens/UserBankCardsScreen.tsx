@@ -82,7 +82,7 @@ export function UserBankCardsScreen({ route, navigation }: ScreenProps<'UserBank
           renderItem={({ item }) => <CardRow card={item} />}
           ListEmptyComponent={
             state !== 'done' ? (
-              <LoadStatus failed={state === 'failed'} onRetry={load} />
+              <LoadStatus state={state} onRetry={load} />
             ) : orderId ? (
               <>
                 <EmptyCard status={savedId ? 'NOT_VERIFIED' : 'EMPTY'} onAddCard={addCard} addIsLoading={adding} />

@@ -46,9 +46,7 @@ export function UserSubscriptionsScreen() {
           <RefreshControl refreshing={state === 'loading' && subscriptions.length > 0} onRefresh={load} />
         }
         ListEmptyComponent={
-          subscriptions.length > 0 || state === 'done' ? null : (
-            <LoadStatus failed={state === 'failed'} onRetry={load} />
-          )
+          subscriptions.length > 0 || state === 'done' ? null : <LoadStatus state={state} onRetry={load} />
         }
       />
     </ScreenContainer>

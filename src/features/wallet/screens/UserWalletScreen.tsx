@@ -35,7 +35,7 @@ export function UserWalletScreen() {
             {hasCards || state === 'done' ? (
               <SavedCardCarousel onAddCard={addCard} addLoading={adding} />
             ) : (
-              <LoadStatus failed={state === 'failed'} onRetry={load} />
+              <LoadStatus state={state} onRetry={load} />
             )}
             <CustomText bold size="huge" accessibilityRole="header" style={{ marginTop: 15, marginHorizontal: 10 }}>
               {t('zelProduct.myTransactions')}

@@ -64,7 +64,7 @@ export function ZelDealScreen({ route, navigation }: ScreenProps<'ZelDeal'>) {
             />
           </>
         ) : (
-          <LoadStatus failed={state !== 'loading'} onRetry={load} />
+          <LoadStatus state={state} onRetry={load} />
         )}
       </ScreenContainer>
       <View style={styles.header}>

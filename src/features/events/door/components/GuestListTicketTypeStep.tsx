@@ -61,7 +61,7 @@ export function GuestListTicketTypeStep({ zelEventId, onStart }: Props) {
           state === 'done' ? (
             <CustomText textAlign="center">{t('zelTicket.noTicketsCreated')}</CustomText>
           ) : (
-            <LoadStatus failed={state === 'failed'} onRetry={load} />
+            <LoadStatus state={state} onRetry={load} />
           )
         }
       />

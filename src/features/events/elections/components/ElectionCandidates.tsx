@@ -38,7 +38,7 @@ export function ElectionCandidates({ electionPostId, header, renderCandidate }: 
           state === 'done' ? (
             <CustomText textAlign="center">{t('zelElection.noCandidates')}</CustomText>
           ) : (
-            <LoadStatus failed={state === 'failed'} onRetry={load} />
+            <LoadStatus state={state} onRetry={load} />
           )
         }
       />

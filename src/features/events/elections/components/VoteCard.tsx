@@ -16,7 +16,7 @@ export function VoteCard({ zelEventId }: { zelEventId: number }) {
       ) : state === 'done' ? (
         <CustomText textAlign="center">{t('zelElection.hasNotVoted')}</CustomText>
       ) : (
-        <LoadStatus failed={state === 'failed'} onRetry={load} />
+        <LoadStatus state={state} onRetry={load} />
       )}
     </View>
   );

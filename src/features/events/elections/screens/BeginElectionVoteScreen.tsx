@@ -19,7 +19,7 @@ export function BeginElectionVoteScreen({ route, navigation }: ScreenProps<'Begi
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const zelEventId = Number(route.params.zelEventId);
-  const { postIds = [], failed, load } = useElectionPosts(zelEventId);
+  const { postIds = [], state, load } = useElectionPosts(zelEventId);
   const { electionPostId } = nextBallotStep(postIds, []);
   const ballot = useBallot(zelEventId);
 
@@ -47,7 +47,7 @@ export function BeginElectionVoteScreen({ route, navigation }: ScreenProps<'Begi
             {t(`zelElection.${key}`)}
           </CustomText>
         ))}
-        {failed && <LoadFailed color={color.white} onRetry={load} />}
+        {state !== 'loading' && state !== 'done' && <LoadFailed state={state} color={color.white} onRetry={load} />}
       </View>
       <ActionButtonBar
         buttonText={t('zelElection.startVoting')}

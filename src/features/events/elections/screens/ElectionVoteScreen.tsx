@@ -9,7 +9,7 @@ import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { useLoad } from '#/core/useLoad';
+import { together, useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
 import { ZelEventActions } from '../../actions';
 import { type Choice, choose, nextBallotStep, toVoteItem } from '../ballot';
@@ -50,7 +50,7 @@ export function ElectionVoteScreen({ route, navigation }: ScreenProps<'ElectionV
     else navigation.push('ElectionVoteTicket', ballot);
   };
   const retry = () => {
-    if (posts.failed) posts.load();
+    if (posts.state === 'failed') posts.load();
     if (candidates.state === 'failed') candidates.load();
   };
 
@@ -66,7 +66,7 @@ export function ElectionVoteScreen({ route, navigation }: ScreenProps<'ElectionV
           <InformationCard text={t(instruction, { count: post?.numberOfMultiVotes ?? 0 })} />
         )}
         {!isReady ? (
-          <LoadStatus failed={posts.failed || candidates.state === 'failed'} onRetry={retry} />
+          <LoadStatus state={together(posts.state, candidates.state)} onRetry={retry} />
         ) : choice.order.length === 0 ? (
           <CustomText textAlign="center">{t('zelElection.noCandidates')}</CustomText>
         ) : (

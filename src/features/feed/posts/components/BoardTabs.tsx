@@ -8,6 +8,7 @@ import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useBottomPadding } from '#/core/navigation/navigateTo';
 import { useAppNavigation } from '#/core/navigation/routes';
+import { isLost, type LoadState } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
 import { type Board, CollectionGridScene } from './CollectionGridScene';
 
@@ -15,7 +16,7 @@ interface Props {
   boards: Board[];
   /** The board to open with; without it the first. */
   initialCollectionId?: number | string;
-  state: 'loading' | 'failed' | 'done';
+  state: LoadState;
   onRetry: () => void;
   companyGallary?: boolean;
 }
@@ -29,7 +30,7 @@ export function BoardTabs({ boards, initialCollectionId, state, onRetry, company
   const index = Math.max(0, position);
   const isWaiting = position < 0 && state === 'loading';
 
-  if (boards.length === 0 || isWaiting) {
+  if (boards.length === 0 || isWaiting || isLost(state)) {
     return (
       <ScreenContainer>
         {state === 'done' ? (
@@ -37,7 +38,7 @@ export function BoardTabs({ boards, initialCollectionId, state, onRetry, company
             {t(companyGallary ? 'feed.emptyFactor' : 'feed.emptyBoard')}
           </CustomText>
         ) : (
-          <LoadStatus failed={state === 'failed'} onRetry={onRetry} />
+          <LoadStatus state={state} onRetry={onRetry} />
         )}
       </ScreenContainer>
     );

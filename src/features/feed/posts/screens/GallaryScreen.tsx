@@ -9,8 +9,10 @@ import { BoardTabs } from '../components/BoardTabs';
 export function GallaryScreen({ route }: ScreenProps<'Gallary'>) {
   const { userId = '', initialCollectionId } = route.params;
   const boards = useAppSelector((state) => userInspirationCollectionSelector(state, { userId }));
-  const { state, load } = useLoad(String(userId), (cb) =>
-    InspirationActions.onGetUserInspirationCollectionsRequest({ userId }, cb),
+  const { state, load } = useLoad(
+    String(userId),
+    (cb) => InspirationActions.onGetUserInspirationCollectionsRequest({ userId }, cb),
+    boards.length > 0,
   );
   return <BoardTabs boards={boards} initialCollectionId={initialCollectionId} state={state} onRetry={load} />;
 }

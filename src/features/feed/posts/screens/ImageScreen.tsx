@@ -33,7 +33,7 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
   const studentId = useAppSelector((state) => state.user.current.studentId);
   const menu = useRef<SlideUpHandle>(null);
   const captionField = useRef<TextInput>(null);
-  const { board, boardId, pictures: boardPictures, failed, load } = useBoardPictures(route.params);
+  const { board, boardId, pictures: boardPictures, state, load } = useBoardPictures(route.params);
   const [shownId, setShownId] = useState(Number(route.params.initialInspirationId));
   /** The text of the editor while that is open. */
   const [draft, setDraft] = useState<string | null>(null);
@@ -138,7 +138,7 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
       }
     >
       {!picture ? (
-        <LoadStatus color={color.slateLight} failed={failed} onRetry={load} />
+        <LoadStatus color={color.slateLight} state={state} onRetry={load} />
       ) : (
         <ViewerBody
           author={author}

@@ -41,7 +41,11 @@ export function PostScreen({ route, navigation }: ScreenProps<'PostScreen'>) {
   const [deletePost, deleting] = useSend(UserActions.onDeleteStudentPostRequest);
   const canAsk = entityRequest(target) !== undefined;
   // A known post shows at once, but others may have liked or commented it since.
-  const { state, load } = useLoad(canAsk ? ID(target) : null, (cb) => entityRequest(target, cb) as UnknownAction);
+  const { state, load } = useLoad(
+    canAsk ? ID(target) : null,
+    (cb) => entityRequest(target, cb) as UnknownAction,
+    post !== undefined,
+  );
   const reportButton = useReportButton(target, post?.loggedInUserHasReported);
 
   const studentPost = post?.targetEntityType === 'STUDENT_POST' ? post : undefined;
@@ -103,7 +107,7 @@ export function PostScreen({ route, navigation }: ScreenProps<'PostScreen'>) {
           )}
         </ViewerBody>
       ) : canAsk ? (
-        <LoadStatus color={color.slateLight} failed={state !== 'loading'} onRetry={load} />
+        <LoadStatus color={color.slateLight} state={state} onRetry={load} />
       ) : (
         <CustomText textAlign="center" color={color.slateLight} style={styles.missing}>
           {t('feed.postNotHeld')}

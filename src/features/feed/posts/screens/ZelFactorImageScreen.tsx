@@ -12,7 +12,7 @@ import { useBoardPictures } from '../useBoardPictures';
 
 /** The pictures that an employer shows, one at a time. */
 export function ZelFactorImageScreen({ route, navigation }: ScreenProps<'ZelFactorImage'>) {
-  const { board, pictures, failed, load } = useBoardPictures(route.params);
+  const { board, pictures, state, load } = useBoardPictures(route.params);
   const timeAgo = useTimeAgo();
   const [shownId, setShownId] = useState(Number(route.params.initialInspirationId));
   const index = Math.max(
@@ -54,7 +54,7 @@ export function ZelFactorImageScreen({ route, navigation }: ScreenProps<'ZelFact
           />
         </ViewerBody>
       ) : (
-        <LoadStatus color={color.slateLight} failed={failed} onRetry={load} />
+        <LoadStatus color={color.slateLight} state={state} onRetry={load} />
       )}
     </ViewerFrame>
   );

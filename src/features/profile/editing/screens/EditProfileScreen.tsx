@@ -38,7 +38,7 @@ export function EditProfileScreen({ route, navigation }: ScreenProps<'EditProfil
       ) : id ? (
         <Editor paddingBottom={addedPadding} />
       ) : (
-        <LoadStatus failed={state !== 'loading'} onRetry={load} />
+        <LoadStatus state={state} onRetry={load} />
       )}
     </ScreenContainer>
   );

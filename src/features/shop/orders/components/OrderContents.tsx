@@ -4,6 +4,7 @@ import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppNavigation } from '#/core/navigation/routes';
+import { isLost } from '#/core/useLoad';
 import { isPaid } from '../productOrderSlice';
 import { useOrder } from '../useOrder';
 import { OrderCard } from './OrderCard';
@@ -27,7 +28,7 @@ export function OrderContents({ orderId, allowNavigation }: Props) {
   const { order, state, load } = useOrder(orderId);
   const items = order?.orderItems;
 
-  if (!orderId || (!items && state !== 'done')) return <LoadStatus failed={state !== 'loading'} onRetry={load} />;
+  if (!orderId || isLost(state) || (!items && state !== 'done')) return <LoadStatus state={state} onRetry={load} />;
   return (
     <FlatList
       data={items}

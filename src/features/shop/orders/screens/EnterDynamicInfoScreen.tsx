@@ -3,8 +3,9 @@ import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useStayWhile } from '#/core/navigation/useBackKey';
-import type { RequestError } from '#/core/RequestError';
+import { outcomeOf, type RequestError } from '#/core/RequestError';
 import { tellFailure } from '#/core/tellFailure';
+import type { LoadState } from '#/core/useLoad';
 import { useSend } from '#/core/useSend';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/alert';
@@ -19,15 +20,15 @@ import { useCheckoutStep } from '../useCheckoutStep';
 export function EnterDynamicInfoScreen({ route, navigation }: ScreenProps<'EnterDynamicInfo'>) {
   const { orderId, popCount = 1 } = route.params;
   const [sections, setSections] = useState<LoadedOrderForm[]>();
-  const [failed, setFailed] = useState(false);
+  const [state, setState] = useState<LoadState>('loading');
   const [submit, submitting] = useSend(ZelProductActions.onSubmitProductDynamicInfoRequest);
   const checkout = useCheckoutStep({ popCount, close: () => navigation.pop(popCount) });
   useStayWhile(checkout.isBusy);
 
   const load = () => {
-    setFailed(false);
-    loadOrderForms(orderId).then(setSections, () => {
-      setFailed(true);
+    setState('loading');
+    loadOrderForms(orderId).then(setSections, (error) => {
+      setState(outcomeOf(error));
       void checkout.refused(orderId, () => {});
     });
   };
@@ -63,7 +64,7 @@ export function EnterDynamicInfoScreen({ route, navigation }: ScreenProps<'Enter
             }
           />
         ) : (
-          <LoadStatus failed={failed} onRetry={load} />
+          <LoadStatus state={state} onRetry={load} />
         )}
       </ScreenContainer>
     </>

@@ -54,7 +54,7 @@ export function RelatedProductsScreen({ route, navigation }: ScreenProps<'Relate
               {heading('zelProducts')}
             </View>
           }
-          empty={state === 'done' ? undefined : <LoadStatus failed={state === 'failed'} onRetry={load} />}
+          empty={state === 'done' ? undefined : <LoadStatus state={state} onRetry={load} />}
         />
         <ActionButtonBar
           buttonText={t('general.actions.moveOn')}

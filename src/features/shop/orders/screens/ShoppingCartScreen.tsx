@@ -70,7 +70,7 @@ export function ShoppingCartScreen({ route, navigation }: ScreenProps<'ShoppingC
             {t('zelProduct.shoppingCartEmpty')}
           </CustomText>
         ) : (
-          <LoadStatus failed={state === 'failed'} onRetry={load} />
+          <LoadStatus state={state} onRetry={load} />
         )}
       </ScreenContainer>
       <ReserveOrderModal modalVisible={reservation.modalVisible} />

@@ -26,7 +26,7 @@ export const HeldCards = ({ cards, empty, state, load, aside = { scale: 0.95 }, 
         {empty}
       </CustomText>
     ) : (
-      <LoadStatus failed={state === 'failed'} onRetry={load} />
+      <LoadStatus state={state} onRetry={load} />
     )}
   </ScrollView>
 );

@@ -62,7 +62,7 @@ export function ReceiverList<Params>({ search, paramsOf, restriction, isTicket, 
         placeholder={t('ticket.shareTicket.searchStudentModal.inputPlaceholder')}
       />
       {loading || failed ? (
-        <CardStatus failed={failed} onRetry={() => setText(text)} />
+        <CardStatus state={failed ? 'failed' : 'loading'} onRetry={() => setText(text)} />
       ) : (
         <FlatList
           data={result?.content}

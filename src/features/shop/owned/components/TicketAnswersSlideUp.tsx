@@ -35,7 +35,7 @@ function Answers({ answers: given, studentDynamicInfoId = 0 }: AnswersProps) {
     ZelProductActions.onGetUserDynamicInfoRequest({ studentDynamicInfoId }, cb),
   );
   const answers = given ?? known;
-  if (!answers && state !== 'done') return <LoadStatus failed={state === 'failed'} onRetry={load} />;
+  if (!answers && state !== 'done') return <LoadStatus state={state} onRetry={load} />;
   return (
     <ScrollView contentContainerStyle={{ gap: 12, paddingTop: 15, paddingBottom: 30 }}>
       {answers?.map(({ question, textAnswer, choiceAnswers = [] }) => (
