@@ -27,6 +27,8 @@ interface Props<Item>
   items?: Item[];
   /** Stands above the entries, and is there before they are. */
   header?: ReactElement | null;
+  /** The same for one that counts the entries: it comes with them. */
+  countHeader?: ReactElement | null;
   footer?: ReactElement | null;
   /** What stands there when there is nothing to show. */
   empty?: string | ReactElement;
@@ -49,6 +51,7 @@ export function PagedList<Item>({
   pages,
   items = pages.items,
   header,
+  countHeader,
   footer,
   empty,
   endText,
@@ -80,7 +83,7 @@ export function PagedList<Item>({
       onEndReachedThreshold={0.5}
       // A page that failed is asked for by hand, or the list would ask without end.
       onEndReached={error ? undefined : loadMore}
-      ListHeaderComponent={header}
+      ListHeaderComponent={isUnknown ? header : (countHeader ?? header)}
       ListEmptyComponent={
         isUnknown ? (
           <LoadStatus

@@ -2,36 +2,49 @@ import { StyleSheet } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { FormSwitchInput } from '#/components/inputs/FormSwitchInput';
+import { LoadStatus } from '#/components/status/LoadStatus';
 import { color } from '#/components/theme';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 import { FormScrollView } from '#/platform/keyboard';
 import { ClubRoleFields } from '../components/ClubRoleFields';
 import { useClubRoleForm } from '../useClubRoleForm';
+import { useClubUsers } from '../useClubUsers';
 
 /** Asks somebody new to running a club for their role in it. */
 export function UpdateClubRoleScreen({ route, navigation }: ScreenProps<'UpdateClubRole'>) {
-  const { t } = useTranslation();
   const zelClubId = Number(route.params.zelClubId);
-  const { club, control, save, loading } = useClubRoleForm(zelClubId, { portfolio: true }, navigation.goBack);
+  const { isKnown, state, load } = useClubUsers(zelClubId);
   return (
     <ScreenContainer bottomPadding={false} paddingHorizontal={0} style={styles.screen}>
-      <FormScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.fields}>
-        <ClubRoleFields club={club} control={control} />
-        {!club.membersExclusive && (
-          <FormSwitchInput control={control} name="portfolio" header={t('editClubRoleModal.addToPortfolio')} />
-        )}
-        <BasicButton
-          size="huge"
-          buttonColor={color.azureBlue}
-          textColor={color.white}
-          text={t('editClubRoleModal.buttonText')}
-          loading={loading}
-          onPress={save}
-          style={styles.centred}
-        />
-      </FormScrollView>
+      {isKnown ? (
+        <RoleForm zelClubId={zelClubId} onSaved={navigation.goBack} />
+      ) : (
+        <LoadStatus state={state} onRetry={load} />
+      )}
     </ScreenContainer>
+  );
+}
+
+function RoleForm({ zelClubId, onSaved }: { zelClubId: number; onSaved: () => void }) {
+  const { t } = useTranslation();
+  const { club, control, save, loading } = useClubRoleForm(zelClubId, { portfolio: true }, onSaved);
+  return (
+    <FormScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.fields}>
+      <ClubRoleFields club={club} control={control} />
+      {!club.membersExclusive && (
+        <FormSwitchInput control={control} name="portfolio" header={t('editClubRoleModal.addToPortfolio')} />
+      )}
+      <BasicButton
+        size="huge"
+        buttonColor={color.azureBlue}
+        textColor={color.white}
+        text={t('editClubRoleModal.buttonText')}
+        loading={loading}
+        onPress={save}
+        style={styles.centred}
+      />
+    </FormScrollView>
   );
 }
 

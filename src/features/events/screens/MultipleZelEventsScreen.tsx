@@ -27,7 +27,7 @@ export function MultipleZelEventsScreen({ route, navigation }: ScreenProps<'Mult
         items={useKnownEvents(pages.items)}
         renderItem={({ item }) => <EventVerticalItem zelEventId={item.id} />}
         separator={EventGap}
-        header={
+        countHeader={
           <CustomText accessibilityRole="header" bold size="large" style={{ marginVertical: 15 }}>
             {t('zelEvent.upcomingEventsTitle', { count })}
           </CustomText>

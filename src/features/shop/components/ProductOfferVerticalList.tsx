@@ -41,7 +41,7 @@ export function ProductOfferVerticalList({
         <ProductOfferItem productOfferId={item} isEdit={isEdit} />
       ),
   };
-  if (pages) return <PagedList {...grid} pages={{ ...pages, items: idList }} header={header} empty={empty} />;
+  if (pages) return <PagedList {...grid} pages={{ ...pages, items: idList }} countHeader={header} empty={empty} />;
   return (
     <FlatList
       {...grid}
