@@ -55,8 +55,8 @@ test('a chat that the student has left on another device says that it is gone', 
     1,
   );
   await entry.click();
-  await expect(page.getByText('This chat is gone')).toBeVisible();
-  await page.getByRole('button', { name: 'Go back' }).click();
+  await expect(page.getByText('This is no longer there')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
   await expect(entry).toBeHidden();
 });
 
