@@ -29,10 +29,18 @@ test('a member votes in every way, and what the last screen said is counted once
   await button('Move Norrsken down').click();
   await next.click();
 
-  await service.testSwitch('next', { path: '/api/election/vote', after: true, drop: true });
-  await button('Vote').click();
   // The screens underneath stay drawn.
   const shown = (text: string) => expect(page.getByText(text).filter({ visible: true })).toBeVisible();
+  const { voting } = service.world.events.all.find((event) => event.voting) ?? {};
+  const { to } = { ...voting };
+  Object.assign(voting ?? {}, { to: voting?.from });
+  await button('Vote').click();
+  await shown('The voting is over');
+  await button('OK').click();
+  Object.assign(voting ?? {}, { to });
+
+  await service.testSwitch('next', { path: '/api/election/vote', after: true, drop: true });
+  await button('Vote').click();
   await shown('Thanks for participating in the election!');
   const [ballot, ...others] = service.world.elections.ballots;
   expect(others).toEqual([]);

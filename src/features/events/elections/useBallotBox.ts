@@ -1,10 +1,13 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useAppNavigation } from '#/core/navigation/routes';
+import type { RequestError } from '#/core/RequestError';
+import { dispatch } from '#/core/store';
 import { tellFailure } from '#/core/tellFailure';
 import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { ZelEventActions } from '../actions';
+import { eventCountdown } from '../eventRules';
 import type { ElectionVoteItemDTO } from '../types';
 import { isSameBallot } from './ballot';
 
@@ -17,10 +20,33 @@ export function useBallotBox(zelEventId: number, electionVoteItems: ElectionVote
   const navigation = useAppNavigation();
   const [send, sending] = useSend(ZelEventActions.onVoteElectionRequest);
   const [check, checking] = useSend(ZelEventActions.onGetElectionVoteTicketRequest);
-  const isBusy = sending || checking;
+  const [lookUp, lookingUp] = useSend(ZelEventActions.onGetZelEventRequest);
+  const isBusy = sending || checking || lookingUp;
   usePreventRemove(isBusy, () => {});
 
+  const firstPostId = electionVoteItems[0]?.electionPost.electionPostId;
+
   const thank = () => navigation.push('ElectionVoteSuccess', { zelEventId });
+  const beginAgain = () => navigation.navigate('BeginElectionVote', { zelEventId, electionPostId: firstPostId });
+  /** Why a ballot is refused: the voting has not begun or is over, or its posts are others by now. */
+  const explain = (error: RequestError) => {
+    if (!error.isFinal || error.outcome !== 'failed') return tellFailure(error);
+    lookUp(
+      { zelEventId },
+      {
+        onDone: (event) => {
+          const countdown = eventCountdown(event ?? {});
+          if (countdown === 'VOTE_START') return showAlert(t('zelElection.notOpenYet'));
+          if (countdown === 'NONE') return showAlert(t('zelElection.isOver'));
+          dispatch(ZelEventActions.onGetEventElectionPostsRequest({ zelEventId }));
+          showAlert(t('zelElection.hasChanged'), undefined, [
+            { text: t('zelElection.startVoting'), onPress: beginAgain },
+          ]);
+        },
+        onFailed: () => tellFailure(error),
+      },
+    );
+  };
   const vote = () =>
     send(
       { zelEventId, electionVoteItems },
@@ -31,7 +57,7 @@ export function useBallotBox(zelEventId: number, electionVoteItems: ElectionVote
             { zelEventId },
             {
               onDone: ({ electionVoteId, electionVoteItems: counted = electionVoteItems } = {}) => {
-                if (!electionVoteId) return tellFailure(error);
+                if (!electionVoteId) return explain(error);
                 if (!isSameBallot(electionVoteItems, counted)) {
                   showAlert(t('zelElection.hasVoted'), t('zelElection.earlierVoteCounts'));
                 }
