@@ -2,6 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { useEffect, useState } from 'react';
 import type { RequestCallback } from '#/core/actions';
 import { useAppDispatch } from '#/core/hooks';
+import { outcomeOf } from '#/core/RequestError';
 
 export interface FeedPages {
   /** Asks for a page of posts. The store keeps what comes: page 0 in place of what it holds, a later one after it. */
@@ -20,8 +21,9 @@ const PATIENCE = 5;
 /** Pages of posts that the store keeps; `count` says how many posts it holds. */
 export function useFeedPages({ request, page = 0, canLoad = true, isFresh = false }: FeedPages, count: number) {
   const dispatch = useAppDispatch();
-  const [{ status, asked, isMore, first, known, isOld }, setState] = useState({
+  const [{ status, outcome, asked, isMore, first, known, isOld }, setState] = useState({
     status: isFresh ? 'done' : 'loading',
+    outcome: outcomeOf(null),
     asked: 0,
     /** The student reads on; else the list begins anew. */
     isMore: false,
@@ -32,12 +34,13 @@ export function useFeedPages({ request, page = 0, canLoad = true, isFresh = fals
   });
 
   const load = (number: number, reads = false, from = number) => {
-    setState({ status: 'loading', asked: number, isMore: reads, first: from, known: count, isOld });
+    setState({ status: 'loading', outcome, asked: number, isMore: reads, first: from, known: count, isOld });
     dispatch(
       request(number, (error) =>
         setState((before) => ({
           ...before,
           status: error ? 'failed' : 'done',
+          outcome: outcomeOf(error),
           isOld: reads ? before.isOld : error !== null,
         })),
       ),
@@ -64,6 +67,8 @@ export function useFeedPages({ request, page = 0, canLoad = true, isFresh = fals
     isOld,
     /** Nor did the page after the last one. */
     hasFailed: status === 'failed' && isMore,
+    /** How the last failure is told. */
+    outcome,
     refresh: () => load(0),
     loadMore: () => {
       if (status !== 'loading' && canLoad) load(page + 1, true);

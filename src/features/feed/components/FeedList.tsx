@@ -38,7 +38,7 @@ export function FeedList({ rows, header, onRefresh, ref, ...pages }: Props) {
   const { useScreenPadding, addedPadding } = useBottomPadding(useAppNavigation());
   const ownRef = useRef<FlatList>(null);
   const scroller = ref ?? ownRef;
-  const { isLoading, isRefreshing, isOld, hasFailed, refresh, loadMore } = useFeedPages(pages, rows.length);
+  const { isLoading, isRefreshing, isOld, hasFailed, outcome, refresh, loadMore } = useFeedPages(pages, rows.length);
   const isEmpty = rows.length === 0;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: at each return to posts that did not load
@@ -78,7 +78,7 @@ export function FeedList({ rows, header, onRefresh, ref, ...pages }: Props) {
         }
         ListHeaderComponent={
           <>
-            {isOld && !isEmpty && <LoadFailed text={t('feed.notTheNewest')} onRetry={refreshAll} />}
+            {isOld && !isEmpty && <LoadFailed state={outcome} text={t('feed.notTheNewest')} onRetry={refreshAll} />}
             {header}
           </>
         }
@@ -91,14 +91,18 @@ export function FeedList({ rows, header, onRefresh, ref, ...pages }: Props) {
             </View>
           ) : (
             <View style={styles.message}>
-              {isOld ? <LoadFailed onRetry={refresh} /> : <CustomText textAlign="center">{t('feed.empty')}</CustomText>}
+              {isOld ? (
+                <LoadFailed state={outcome} onRetry={refresh} />
+              ) : (
+                <CustomText textAlign="center">{t('feed.empty')}</CustomText>
+              )}
             </View>
           )
         }
         ListFooterComponent={
           <View style={[styles.footer, { marginBottom: addedPadding }]}>
             {isLoading && !isRefreshing && <ActivityIndicator />}
-            {hasFailed && <LoadFailed onRetry={loadMore} />}
+            {hasFailed && <LoadFailed state={outcome} onRetry={loadMore} />}
           </View>
         }
       />
