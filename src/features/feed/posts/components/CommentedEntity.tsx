@@ -1,14 +1,12 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BasicImage } from '#/components/images/BasicImage';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
-import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useAppSelector } from '#/core/hooks';
 import { useTimeAgo } from '#/core/useTimeAgo';
 import { PostAuthor } from '../../components/PostAuthor';
 import { entitySelector } from '../../selectors';
 import type { CommentDTO, EntityTarget, InspirationDTO, PostDTO } from '../../types';
-import { entityRequest } from '../entityRequest';
 import { shownPost } from '../shownPost';
 import { CommentBubble } from './CommentBubble';
 
@@ -18,13 +16,7 @@ interface Props extends EntityTarget {
 
 /** What the comments under it are about. An employer's post is not shown again. */
 export function CommentedEntity({ entityType, entityId, openUrl }: Props) {
-  const dispatch = useAppDispatch();
   const record = useAppSelector((state) => entitySelector(state, { entityType, entityId }));
-
-  useEffect(() => {
-    const request = entityRequest({ entityType, entityId });
-    if (request) dispatch(request);
-  }, [dispatch, entityType, entityId]);
 
   if (!record || entityType === 'COMPANY_POST') return null;
   return (

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { useEffect, useRef } from 'react';
 import { type FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,10 +7,13 @@ import { shallowEqual } from 'react-redux';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { PagedList } from '#/components/lists/PagedList';
 import { useWebPage } from '#/components/sheets/useWebPage';
+import { LoadStatus } from '#/components/status/LoadStatus';
 import { color, constant } from '#/components/theme';
+import { ID } from '#/core/actionTypes';
 import { emitter } from '#/core/emitter';
-import { useAppDispatch, useAppSelector, usePages } from '#/core/hooks';
+import { useAppSelector, usePages } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { isLost, useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
 import { AboveKeyboard } from '#/platform/keyboard';
 import { CommentActions } from '../../actions';
@@ -29,7 +33,6 @@ export function CommentScreen({ route }: ScreenProps<'Comment'>) {
   const target = { entityType, entityId };
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const list = useRef<FlatList<CommentDTO>>(null);
   const { openUrl, webPage } = useWebPage();
@@ -37,10 +40,12 @@ export function CommentScreen({ route }: ScreenProps<'Comment'>) {
   // The store's comments, since there they are written, liked and deleted.
   const comments = useAppSelector((state) => commentsOn(state, target), shallowEqual);
 
+  const canAsk = entityRequest(target) !== undefined;
+  const { state, load } = useLoad(canAsk ? ID(target) : null, (cb) => entityRequest(target, cb) as UnknownAction);
+
   const refresh = () => {
     pages.refresh();
-    const request = entityRequest(target);
-    if (request) dispatch(request);
+    if (canAsk) load();
   };
 
   useEffect(() => {
@@ -51,6 +56,13 @@ export function CommentScreen({ route }: ScreenProps<'Comment'>) {
     });
   }, [isFocused, comments]);
 
+  if (isLost(state)) {
+    return (
+      <ScreenContainer>
+        <LoadStatus state={state} onRetry={load} />
+      </ScreenContainer>
+    );
+  }
   const Bubble = entityType === 'COMMENT' ? CommentBubble : CommentBubbleWithSubComments;
   return (
     <ScreenContainer bottomPadding={false} paddingHorizontal={0} style={styles.screen}>
