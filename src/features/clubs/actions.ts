@@ -2,12 +2,12 @@ import { failure, request, success } from '#/core/actions';
 import { ZELCLUB } from '#/core/actionTypes';
 import type { Page } from '#/core/hooks';
 import type { MemberParameter, MembershipOfferDTO } from '#/features/memberships/types';
+import type { ClubFormValues } from '#/features/organiser/clubForm';
 import type { StudentSmallDTO, ZelMemberDTO, ZelMemberStatus } from '#/features/profile/types';
 import type {
   ActivationCodeParams,
   ActivationCodeResult,
   ClubFeedPage,
-  ClubFormValues,
   ClubOwner,
   ClubPage,
   ClubRole,
@@ -23,6 +23,8 @@ import type {
 /** Ids from links arrive as texts. */
 type ClubId = { zelClubId: number | string };
 type PageParams = { page?: number; size?: number };
+/** A sub-club names the one that it stands under. */
+export type NewClub = ClubFormValues & { parentZelClubId?: number };
 type UpdatedClub = ClubFormValues & { zelClubId: number };
 type DeletedClub = { zelClubId: number };
 /** Statuses joined by commas; none for all members. */
@@ -60,9 +62,9 @@ export const ZelClubActions = {
   onGetClubsAndEventsDataSuccess: success<UserClubs & UserEvents>(ZELCLUB.GET_CLUBS_EVENTS_DATA_SUCCESS),
   onGetClubsAndEventsDataFailure: failure(ZELCLUB.GET_CLUBS_EVENTS_DATA_FAILURE),
 
-  onCreateZelClubRequest: request<ClubFormValues, ZelClubDTO>(ZELCLUB.CREATE_REQUEST),
-  onCreateZelClubSuccess: success<ZelClubDTO, ClubFormValues>(ZELCLUB.CREATE_SUCCESS),
-  onCreateZelClubFailure: failure<ClubFormValues>(ZELCLUB.CREATE_FAILURE),
+  onCreateZelClubRequest: request<NewClub, ZelClubDTO>(ZELCLUB.CREATE_REQUEST),
+  onCreateZelClubSuccess: success<ZelClubDTO, NewClub>(ZELCLUB.CREATE_SUCCESS),
+  onCreateZelClubFailure: failure<NewClub>(ZELCLUB.CREATE_FAILURE),
 
   onUpdateZelClubRequest: request<UpdatedClub, ZelClubDTO>(ZELCLUB.UPDATE_REQUEST),
   onUpdateZelClubSuccess: success<ZelClubDTO, UpdatedClub>(ZELCLUB.UPDATE_SUCCESS),

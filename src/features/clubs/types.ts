@@ -103,21 +103,6 @@ export interface ClubFeedPage {
 /** A picture that the club has already is not sent again. */
 export type ClubPicture = PickedImage | { type?: 'existing'; uri?: string } | '' | null;
 
-export interface ClubFormValues {
-  zelClubName: string;
-  visible: boolean;
-  membersExclusive: boolean;
-  about?: string;
-  /** For a sub-club. */
-  parentZelClubId?: number;
-  headerLogo?: ClubPicture;
-  logo?: ClubPicture;
-  companyIds?: number[];
-  metadataIds?: number[];
-  /** The students who are to run it. */
-  zelClubUserIds?: number[];
-}
-
 export interface ClubRole {
   zelClubUserId: number;
   role: string;

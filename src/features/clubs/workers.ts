@@ -8,23 +8,30 @@ import { asRecorded, recordsOfApplication } from '#/features/memberships/asRecor
 import type { ZelMemberDTO } from '#/features/profile/types';
 import type { PickedImage } from '#/platform/imagePicker.types';
 import { appendPicture } from '#/platform/upload';
-import { ZelClubActions } from './actions';
-import type { ActivationCodeResult, ClubFormValues, ClubPicture, UserClubs, ZelClubDTO } from './types';
+import { type NewClub, ZelClubActions } from './actions';
+import type { ActivationCodeResult, UserClubs, ZelClubDTO } from './types';
 
-const isNew = (picture: ClubPicture | undefined): picture is PickedImage => Boolean(picture && 'name' in picture);
+const isNew = (part: unknown): part is PickedImage => typeof part === 'object' && part !== null && 'name' in part;
 
-async function buildClubFormData(club: ClubFormValues) {
+async function buildClubFormData({ companyIds, metadataIds, zelClubUserIds, ...club }: NewClub) {
   const form = new FormData();
-  form.append('zelClubName', club.zelClubName);
-  form.append('visible', String(club.visible));
-  form.append('membersExclusive', String(club.membersExclusive));
-  if (club.about) form.append('about', club.about);
-  if (club.parentZelClubId) form.append('parentZelClubId', String(club.parentZelClubId));
-  if (isNew(club.headerLogo)) await appendPicture(form, 'headerLogo', club.headerLogo);
-  if (isNew(club.logo)) await appendPicture(form, 'logo', club.logo);
-  form.append('companyIds', (club.companyIds ?? []).join(','));
-  if (club.metadataIds?.length) form.append('metadataIds', club.metadataIds.join(','));
-  if (club.zelClubUserIds?.length) form.append('zelClubUserIds', club.zelClubUserIds.join(','));
+  const parts: Record<keyof NewClub, unknown> = {
+    zelClubName: club.zelClubName,
+    visible: club.visible,
+    membersExclusive: club.membersExclusive,
+    about: club.about,
+    parentZelClubId: club.parentZelClubId,
+    headerLogo: club.headerLogo,
+    logo: club.logo,
+    companyIds: companyIds.join(','),
+    metadataIds: metadataIds.join(','),
+    zelClubUserIds: zelClubUserIds.join(','),
+  };
+  for (const [name, part] of Object.entries(parts)) {
+    // A picture that the club has already is not sent again.
+    if (isNew(part)) await appendPicture(form, name, part);
+    else if (part !== undefined && typeof part !== 'object') form.append(name, String(part));
+  }
   return form;
 }
 

@@ -1,13 +1,13 @@
 import { failure, request, success } from '#/core/actions';
 import { ZELEVENT } from '#/core/actionTypes';
 import type { Page } from '#/core/hooks';
+import type { EventFormValues } from '#/features/organiser/eventForm';
 import type {
   ElectionCandidateDTO,
   ElectionPostDTO,
   ElectionVoteDTO,
   ElectionVoteItemDTO,
   EventFeedPage,
-  EventFormValues,
   EventId,
   EventTicketDTO,
   TicketTypeDTO,

@@ -1,24 +1,25 @@
+import type { EventFormValues } from '#/features/organiser/eventForm';
 import { appendPicture } from '#/platform/upload';
-import type { EventFormValues, TicketTypeFormValues } from './types';
+import type { TicketTypeFormValues } from './types';
 
 /** The service reads the parts in this order. */
 export async function buildEventFormData({ image, ...values }: EventFormValues) {
   const form = new FormData();
-  const fields: [name: string, value: unknown][] = [
-    ['name', values.name],
-    ['eventDate', values.eventDate],
-    ['visible', values.visible],
-    ['ticketsHandledByZeltora', values.ticketsHandledByZeltora],
-    ['hobbyIds', values.hobbyIds.join(',')],
-    ['promoterIds', values.promoterIds.join(',')],
-    ['additionalZelClubIds', values.additionalZelClubIds.join(',')],
-    ['additionalCompanyIds', values.additionalCompanyIds.join(',')],
-    ['totalNumberOfTickets', values.totalNumberOfTickets],
-    ['description', values.description],
-    ['eventPlaceDescription', values.eventPlaceDescription],
-    ['eventEndDate', values.eventEndDate],
-  ];
-  for (const [name, value] of fields) form.append(name, String(value));
+  const parts: Record<keyof typeof values, unknown> = {
+    name: values.name,
+    eventDate: values.eventDate,
+    visible: values.visible,
+    ticketsHandledByZeltora: values.ticketsHandledByZeltora,
+    hobbyIds: values.hobbyIds.join(','),
+    promoterIds: values.promoterIds.join(','),
+    additionalZelClubIds: values.additionalZelClubIds.join(','),
+    additionalCompanyIds: values.additionalCompanyIds.join(','),
+    totalNumberOfTickets: values.totalNumberOfTickets,
+    description: values.description,
+    eventPlaceDescription: values.eventPlaceDescription,
+    eventEndDate: values.eventEndDate,
+  };
+  for (const [name, value] of Object.entries(parts)) form.append(name, String(value));
   if (image && 'name' in image) await appendPicture(form, 'image', image);
   return form;
 }

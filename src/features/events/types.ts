@@ -4,7 +4,6 @@ import type { CompanySummary, FeedItemOf } from '#/features/feed/types';
 import type { MembershipOfferDTO } from '#/features/memberships/types';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import type { AnswerDTO } from '#/features/shop/types';
-import type { PickedImage } from '#/platform/imagePicker.types';
 
 export type { ElectionVoteItemDTO };
 
@@ -134,24 +133,6 @@ export interface EventTicketDTO {
   student?: StudentSmallDTO;
   ticketType?: Omit<TicketTypeDTO, 'zelEvent'> & { zelEvent?: ZelEventDTO };
   studentDynamicInfo?: { answers?: AnswerDTO[] } | null;
-}
-
-export interface EventFormValues {
-  name: string;
-  eventDate: string;
-  eventEndDate: string;
-  visible: boolean;
-  ticketsHandledByZeltora: number;
-  hobbyIds: number[];
-  promoterIds: number[];
-  additionalZelClubIds: number[];
-  additionalCompanyIds: number[];
-  /** Empty where there is no limit. */
-  totalNumberOfTickets: number | '';
-  description: string;
-  eventPlaceDescription: string;
-  /** A picture that the event has already is not sent again. */
-  image?: PickedImage | { type?: 'existing'; uri?: string } | '' | null;
 }
 
 /** The form of a ticket type of the first generation; its price is typed as a text. */

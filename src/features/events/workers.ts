@@ -6,17 +6,10 @@ import { listOf } from '#/core/listOf';
 import { createOnce, deleteOnce, orFound, sendOnce } from '#/core/lostAnswers';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
-import { formatEventValues, getEventDefaultValues } from '#/features/organiser/eventForm';
+import { type EventFormValues, formatEventValues, getEventDefaultValues } from '#/features/organiser/eventForm';
 import { ZelEventActions } from './actions';
 import { buildEventFormData, buildTicketTypeBody } from './eventForms';
-import type {
-  ElectionCandidateDTO,
-  ElectionPostDTO,
-  EventFormValues,
-  EventTicketDTO,
-  TicketTypeDTO,
-  ZelEventDTO,
-} from './types';
+import type { ElectionCandidateDTO, ElectionPostDTO, EventTicketDTO, TicketTypeDTO, ZelEventDTO } from './types';
 
 const startOfToday = () => `${nowAsServerText().slice(0, 10)} 00:00:00`;
 

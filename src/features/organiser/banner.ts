@@ -1,14 +1,12 @@
 import * as v from 'valibot';
 import type { ProductOfferDTO } from '#/features/shop/types';
 import type { Translate } from '#/i18n';
-import { rule } from './rule';
+import { type FormOf, rule } from './rule';
 
 /** A word or two across a ticket or a product. */
-export interface Banner {
-  hasCustomStripe: boolean;
-  stripeText: string;
-  stripeColor: string[];
-}
+export const bannerFields = { hasCustomStripe: v.boolean(), stripeText: v.string(), stripeColor: v.array(v.string()) };
+
+export type Banner = FormOf<typeof bannerFields>;
 
 /** Their names are the same in both languages. */
 export const stripeColorOptions = [
@@ -28,8 +26,6 @@ export const getBanner = (
   stripeText: sold.stripeText ?? '',
   stripeColor: sold.stripeColor ? [sold.stripeColor] : [],
 });
-
-export const bannerFields = { hasCustomStripe: v.boolean(), stripeText: v.string(), stripeColor: v.array(v.string()) };
 
 export const bannerRules = <Form extends Banner>(t: Translate) => [
   rule<Form>('stripeText', ({ hasCustomStripe, stripeText }) => !hasCustomStripe || stripeText !== ''),

@@ -1,24 +1,10 @@
 import * as v from 'valibot';
-import type { ClubFormValues, StoredClub } from '#/features/clubs/types';
+import type { StoredClub } from '#/features/clubs/types';
 import type { CompanySummary } from '#/features/feed/types';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import type { Translate } from '#/i18n';
 import { type OwnRecord, onlyOneself } from './choices';
-import { type FormPicture, neededPicture, storedPicture } from './formPictures';
-
-export interface ClubForm {
-  headerLogo: FormPicture;
-  logo: FormPicture;
-  zelClubName: string;
-  about: string;
-  metadataIds: number[];
-  /** Who runs it. */
-  zelClubUsers: StudentSmallDTO[];
-  /** Its sponsors. */
-  companies: CompanySummary[];
-  membersExclusive: boolean;
-  visible: boolean;
-}
+import { neededPicture, storedPicture } from './formPictures';
 
 interface Source {
   /** What is changed; without it the form is for a new club. */
@@ -50,20 +36,26 @@ export const getClubValidationSchema = (t: Translate) =>
     zelClubName: v.pipe(v.string(), v.regex(/\S/)),
     about: v.pipe(v.string(), v.nonEmpty()),
     metadataIds: v.pipe(v.array(v.number()), v.minLength(1, t('general.inputError.minimumNumber', { count: 1 }))),
+    /** Who runs it. */
     zelClubUsers: v.pipe(v.array(v.custom<StudentSmallDTO>(Boolean)), v.minLength(1)),
+    /** Its sponsors. */
     companies: v.array(v.custom<CompanySummary>(Boolean)),
     membersExclusive: v.boolean(),
     visible: v.boolean(),
   });
+
+export type ClubForm = v.InferOutput<ReturnType<typeof getClubValidationSchema>>;
 
 interface Filled {
   values: ClubForm;
 }
 
 /** A private club is shown to its members, so there is nothing to publish later. */
-export const formatClubValues = ({ values: { zelClubUsers, companies, ...values } }: Filled): ClubFormValues => ({
+export const formatClubValues = ({ values: { zelClubUsers, companies, ...values } }: Filled) => ({
   ...values,
   visible: values.visible || values.membersExclusive,
   zelClubUserIds: zelClubUsers.map(({ studentId }) => studentId),
   companyIds: companies.map(({ id, companyId = id }) => companyId),
 });
+
+export type ClubFormValues = ReturnType<typeof formatClubValues>;

@@ -2,31 +2,12 @@ import * as v from 'valibot';
 import { pickerDate, pickerText } from '#/core/dateTimeUtils';
 import { idOf } from '#/features/clubs/clubRecords';
 import type { ZelClubDTO } from '#/features/clubs/types';
-import type { EventFormValues, StoredEvent, ZelEventDTO } from '#/features/events/types';
+import type { StoredEvent, ZelEventDTO } from '#/features/events/types';
 import type { CompanySummary } from '#/features/feed/types';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import type { Translate } from '#/i18n';
 import { type OwnRecord, onlyOneself } from './choices';
-import { type FormPicture, hasPicture, picture, storedPicture } from './formPictures';
-
-export interface EventForm {
-  image: FormPicture;
-  name: string;
-  description: string;
-  /** As it is typed. */
-  totalNumberOfTickets: string;
-  eventPlaceDescription: string;
-  startDate: Date | null;
-  endDate: Date | null;
-  promoterIds: StudentSmallDTO[];
-  hobbyIds: number[];
-  visible: boolean;
-  /** The place of a choice that the form carries along: 0 sells tickets in the app, 1 elsewhere. */
-  ticketsHandledByZeltora: number;
-  hasCoOrganizers: boolean;
-  additionalZelClubs: ZelClubDTO[];
-  additionalCompanies: CompanySummary[];
-}
+import { hasPicture, picture, storedPicture } from './formPictures';
 
 interface Source {
   /** What is changed; without it the form is for a new event. */
@@ -88,6 +69,7 @@ export function getEventValidationSchema(t: Translate, limits: Limits) {
         v.maxLength(MOST_CHARACTERS, t('general.inputError.maximumCharacters', { count: MOST_CHARACTERS })),
       ),
       description: v.string(),
+      /** As it is typed. */
       totalNumberOfTickets: v.pipe(
         v.string(),
         v.regex(/^\s*\d+\s*$/, t('general.inputError.mustBeNumber')),
@@ -106,6 +88,7 @@ export function getEventValidationSchema(t: Translate, limits: Limits) {
         v.boolean(),
         v.check((visible) => visible || !staysPublished, t('zelEvent.editZelEvent.cannotUnpublishIfSoldTickets')),
       ),
+      /** The place of a choice that the form carries along: 0 sells tickets in the app, 1 elsewhere. */
       ticketsHandledByZeltora: v.number(),
       hasCoOrganizers: v.boolean(),
       additionalZelClubs: v.array(v.custom<ZelClubDTO>(Boolean)),
@@ -137,17 +120,20 @@ export function getEventValidationSchema(t: Translate, limits: Limits) {
   );
 }
 
+export type EventForm = v.InferOutput<ReturnType<typeof getEventValidationSchema>>;
+
 interface Filled {
   values: EventForm;
   /** What is changed: times that were left alone go back as they came. */
   event?: Partial<ZelEventDTO>;
 }
 
-export function formatEventValues({ values, event }: Filled): EventFormValues {
+export function formatEventValues({ values, event }: Filled) {
   const { startDate, endDate, promoterIds, hasCoOrganizers, additionalZelClubs, additionalCompanies, ...others } =
     values;
   return {
     ...others,
+    /** Empty where there is no limit. */
     totalNumberOfTickets: values.totalNumberOfTickets.trim() ? Number(values.totalNumberOfTickets) : '',
     eventDate: pickerText(startDate, event?.eventDate),
     eventEndDate: pickerText(endDate, event?.eventEndDate),
@@ -156,3 +142,5 @@ export function formatEventValues({ values, event }: Filled): EventFormValues {
     additionalCompanyIds: hasCoOrganizers ? additionalCompanies.map(({ id }) => id) : [],
   };
 }
+
+export type EventFormValues = ReturnType<typeof formatEventValues>;

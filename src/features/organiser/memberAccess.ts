@@ -3,15 +3,17 @@ import { idOf } from '#/features/clubs/clubRecords';
 import type { ZelClubDTO } from '#/features/clubs/types';
 import type { ProductOfferDTO } from '#/features/shop/types';
 import type { Translate } from '#/i18n';
-import { rule } from './rule';
+import { type FormOf, rule } from './rule';
 
 /** Who may have what is on sale: everybody, or members alone. */
-export interface MemberAccess {
-  onlyForMembers: boolean;
-  onlyForZelClubs: ZelClubDTO[];
+export const memberAccessFields = {
+  onlyForMembers: v.boolean(),
+  onlyForZelClubs: v.array(v.custom<ZelClubDTO>(Boolean)),
   /** Of these clubs. One of which none is chosen lets in all of its members. */
-  onlyForMembershipOffers: number[];
-}
+  onlyForMembershipOffers: v.array(v.number()),
+};
+
+export type MemberAccess = FormOf<typeof memberAccessFields>;
 
 type Sold = Pick<ProductOfferDTO, 'hasOnlyForMembershipOffers' | 'onlyForZelClubs' | 'onlyForMembershipOffers'>;
 
@@ -20,12 +22,6 @@ export const getMemberAccess = (sold: Sold = {}): MemberAccess => ({
   onlyForZelClubs: sold.onlyForZelClubs ?? [],
   onlyForMembershipOffers: (sold.onlyForMembershipOffers ?? []).map(({ id }) => id),
 });
-
-export const memberAccessFields = {
-  onlyForMembers: v.boolean(),
-  onlyForZelClubs: v.array(v.custom<ZelClubDTO>(Boolean)),
-  onlyForMembershipOffers: v.array(v.number()),
-};
 
 /** Without a club, what is meant for members would be sold to everybody. */
 export const memberAccessRule = <Form extends MemberAccess>(t: Translate) =>

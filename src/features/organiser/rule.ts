@@ -10,3 +10,6 @@ export const rule = <Form extends object>(
   message?: string,
 ): v.BaseValidation<Form, Form, v.BaseIssue<unknown>> =>
   v.forward(v.check(holds, message as string) as never, field.split('.') as never) as never;
+
+/** What a form holds, as its fields say, for rules that look at several of them. */
+export type FormOf<Fields extends v.ObjectEntries> = v.InferOutput<v.ObjectSchema<Fields, undefined>>;

@@ -1,20 +1,9 @@
 import * as v from 'valibot';
 import type { ProductCategory, ProductGroupDTO } from '#/features/shop/types';
 import type { Translate } from '#/i18n';
-import {
-  formatMemberAccess,
-  getMemberAccess,
-  type MemberAccess,
-  memberAccessFields,
-  memberAccessRule,
-} from '../memberAccess';
-import { neededTextPicture, storedTextPicture, type TextPicture } from './textPicture';
-
-export interface ProductGroupForm extends MemberAccess {
-  logoInput: TextPicture;
-  label: string;
-  productCategory: ProductCategory[];
-}
+import { formatMemberAccess, getMemberAccess, memberAccessFields, memberAccessRule } from '../memberAccess';
+import type { FormOf } from '../rule';
+import { neededTextPicture, storedTextPicture } from './textPicture';
 
 const MOST_CHARACTERS = 250;
 
@@ -41,8 +30,12 @@ export const namedFields = (t: Translate) => ({
   productCategory: v.pipe(v.array(v.custom<ProductCategory>(Boolean)), v.minLength(1)),
 });
 
+const groupFields = (t: Translate) => ({ ...namedFields(t), ...memberAccessFields });
+
+export type ProductGroupForm = FormOf<ReturnType<typeof groupFields>>;
+
 export const getProductGroupValidationSchema = (t: Translate) =>
-  v.pipe(v.object({ ...namedFields(t), ...memberAccessFields }), memberAccessRule<ProductGroupForm>(t));
+  v.pipe(v.object(groupFields(t)), memberAccessRule<ProductGroupForm>(t));
 
 /** A picture that has not changed is not sent again. */
 export const formatProductGroupValues = ({ values }: { values: ProductGroupForm }) => ({

@@ -1,43 +1,41 @@
 import * as v from 'valibot';
 import { pickerDate, pickerText } from '#/core/dateTimeUtils';
-import type { ProductBaseDTO, ProductCategory, ProductOfferDTO } from '#/features/shop/types';
+import type { ProductBaseDTO, ProductOfferDTO } from '#/features/shop/types';
 import type { Translate } from '#/i18n';
-import { type Banner, bannerFields, bannerRules, getBanner } from '../banner';
-import {
-  formatMemberAccess,
-  getMemberAccess,
-  type MemberAccess,
-  memberAccessFields,
-  memberAccessRule,
-} from '../memberAccess';
+import { bannerFields, bannerRules, getBanner } from '../banner';
+import { formatMemberAccess, getMemberAccess, memberAccessFields, memberAccessRule } from '../memberAccess';
 import { priceRules } from '../price';
-import { rule } from '../rule';
+import { type FormOf, rule } from '../rule';
 import { namedFields } from './productGroupForm';
-import { storedTextPicture, type TextPicture } from './textPicture';
+import { storedTextPicture } from './textPicture';
+
+const date = v.nullable(v.date());
 
 /** Numbers are held as they are typed. What a switch hides is kept, and not sent. */
-export interface ProductOfferForm extends Banner, MemberAccess {
-  logoInput: TextPicture;
-  label: string;
-  description: string;
-  productCategory: ProductCategory[];
-  productIsFree: boolean;
-  price: string;
+const offerFields = (t: Translate) => ({
+  ...namedFields(t),
+  ...bannerFields,
+  ...memberAccessFields,
+  description: v.string(),
+  productIsFree: v.boolean(),
+  price: v.string(),
   /** The club can use it for later offers. */
-  productPortfolio: boolean;
-  limitedNumberOfProducts: boolean;
-  numberOfProducts: string;
-  limitedMaxProductsPerUser: boolean;
-  maxProductsPerUser: string;
-  hasSalesPeriod: boolean;
-  productSalesFromDate: Date | null;
-  productSalesToDate: Date | null;
-  shareAble: boolean;
-  hasTicketRequirement: boolean;
-  requiredProductOffers: number[];
-  hasProductCode: boolean;
-  productCode: string;
-}
+  productPortfolio: v.boolean(),
+  limitedNumberOfProducts: v.boolean(),
+  numberOfProducts: v.string(),
+  limitedMaxProductsPerUser: v.boolean(),
+  maxProductsPerUser: v.string(),
+  hasSalesPeriod: v.boolean(),
+  productSalesFromDate: date,
+  productSalesToDate: date,
+  shareAble: v.boolean(),
+  hasTicketRequirement: v.boolean(),
+  requiredProductOffers: v.array(v.number()),
+  hasProductCode: v.boolean(),
+  productCode: v.string(),
+});
+
+export type ProductOfferForm = FormOf<ReturnType<typeof offerFields>>;
 
 type StoredProduct = Partial<ProductOfferDTO>;
 
@@ -83,7 +81,6 @@ const isCount = (typed: string) => /^\d+$/.test(typed);
 
 /** `minNumberOfAllowedProducts` have been sold already; something new has no such limit. */
 export function getProductOfferValidationSchema(t: Translate, minNumberOfAllowedProducts = 0) {
-  const date = v.nullable(v.date());
   const notANumber = t('general.inputError.mustBeNumber');
   const on = (
     isOn: (form: ProductOfferForm) => boolean,
@@ -95,27 +92,7 @@ export function getProductOfferValidationSchema(t: Translate, minNumberOfAllowed
   const isLimitedEach = (form: ProductOfferForm) => form.limitedMaxProductsPerUser;
 
   return v.pipe(
-    v.object({
-      ...namedFields(t),
-      ...bannerFields,
-      ...memberAccessFields,
-      description: v.string(),
-      productIsFree: v.boolean(),
-      price: v.string(),
-      productPortfolio: v.boolean(),
-      limitedNumberOfProducts: v.boolean(),
-      numberOfProducts: v.string(),
-      limitedMaxProductsPerUser: v.boolean(),
-      maxProductsPerUser: v.string(),
-      hasSalesPeriod: v.boolean(),
-      productSalesFromDate: date,
-      productSalesToDate: date,
-      shareAble: v.boolean(),
-      hasTicketRequirement: v.boolean(),
-      requiredProductOffers: v.array(v.number()),
-      hasProductCode: v.boolean(),
-      productCode: v.string(),
-    }),
+    v.object(offerFields(t)),
     ...priceRules<ProductOfferForm>(t, 'price', ({ productIsFree, price }) => (productIsFree ? null : price)),
     ...bannerRules<ProductOfferForm>(t),
     on(isLimited, 'numberOfProducts', ({ numberOfProducts }) => isCount(numberOfProducts), notANumber),

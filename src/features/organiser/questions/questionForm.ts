@@ -2,16 +2,18 @@ import * as v from 'valibot';
 import { buildTicketFormBody } from '#/features/events/eventForms';
 import type { QuestionDTO } from '#/features/shop/types';
 import type { Translate } from '#/i18n';
-import { rule } from '../rule';
+import { type FormOf, rule } from '../rule';
 
-export interface QuestionItem {
-  questionText: string;
+const questionFields = {
+  questionText: v.pipe(v.string(), v.regex(/\S/)),
   /** At most one, as a choice holds it. */
-  questionType: QuestionDTO['questionType'][];
-  mandatory: boolean;
+  questionType: v.array(v.custom<QuestionDTO['questionType']>(Boolean)),
+  mandatory: v.boolean(),
   /** Kept while the question is one for a text, and then not sent. */
-  choices: string[];
-}
+  choices: v.array(v.string()),
+};
+
+export type QuestionItem = FormOf<typeof questionFields>;
 
 /** What buyers are asked. */
 export interface QuestionForm {
@@ -45,12 +47,7 @@ export const getDynamicInfoDefaultValues = ({
 export const questionItem = (t: Translate) => {
   const atLeastOne = t('general.inputError.minimumNumber', { count: 1 });
   return v.pipe(
-    v.object({
-      questionText: v.pipe(v.string(), v.regex(/\S/)),
-      questionType: v.pipe(v.array(v.custom<QuestionDTO['questionType']>(Boolean)), v.minLength(1, atLeastOne)),
-      mandatory: v.boolean(),
-      choices: v.array(v.string()),
-    }),
+    v.object({ ...questionFields, questionType: v.pipe(questionFields.questionType, v.minLength(1, atLeastOne)) }),
     rule<QuestionItem>(
       'choices',
       ({ questionType, choices }) => questionType[0] === 'STRING' || choices.length > 0,

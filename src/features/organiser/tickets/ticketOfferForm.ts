@@ -4,22 +4,25 @@ import type { ProductOfferDTO, Seller } from '#/features/shop/types';
 import type { Translate } from '#/i18n';
 import { getBanner } from '../banner';
 import { formatMemberAccess, getMemberAccess } from '../memberAccess';
+import type { FormOf } from '../rule';
 import {
   newTicketTerms,
   storedDate,
   type TicketLimits,
-  type TicketTerms,
   ticketTermsFields,
   ticketTermsRules,
   typedNumber,
 } from './ticketTerms';
 
-export interface TicketOfferForm extends TicketTerms {
+const offerFields = {
+  ...ticketTermsFields,
   /** Sold on a web page instead of in the app. */
-  webSales: boolean;
-  shareAble: boolean;
-  hasQrCode: boolean;
-}
+  webSales: v.boolean(),
+  shareAble: v.boolean(),
+  hasQrCode: v.boolean(),
+};
+
+export type TicketOfferForm = FormOf<typeof offerFields>;
 
 type StoredTicket = Partial<ProductOfferDTO>;
 
@@ -55,10 +58,7 @@ export function getProductOfferTicketDefaultValues({
 }
 
 export const getProductOfferTicketValidationSchema = (t: Translate, limits: TicketLimits = {}) =>
-  v.pipe(
-    v.object({ ...ticketTermsFields, webSales: v.boolean(), shareAble: v.boolean(), hasQrCode: v.boolean() }),
-    ...ticketTermsRules<TicketOfferForm>(t, limits),
-  );
+  v.pipe(v.object(offerFields), ...ticketTermsRules<TicketOfferForm>(t, limits));
 
 interface Filled extends Partial<Seller> {
   values: TicketOfferForm;

@@ -4,24 +4,30 @@ import type { Translate } from '#/i18n';
 import { type Banner, bannerFields, bannerRules } from '../banner';
 import { type MemberAccess, memberAccessFields } from '../memberAccess';
 import { priceRules } from '../price';
-import { rule } from '../rule';
+import { type FormOf, rule } from '../rule';
+
+const date = v.nullable(v.date());
 
 /** What every ticket is sold on. Numbers are held as they are typed; what a switch hides is kept, and not sent. */
-export interface TicketTerms extends Banner, MemberAccess {
-  name: string;
-  description: string;
-  ticketIsFree: boolean;
-  ticketPrice: string;
+export const ticketTermsFields = {
+  ...bannerFields,
+  ...memberAccessFields,
+  name: v.pipe(v.string(), v.regex(/\S/)),
+  description: v.pipe(v.string(), v.regex(/\S/)),
+  ticketIsFree: v.boolean(),
+  ticketPrice: v.string(),
   /** It has a number of its own. Others sell until the event is full. */
-  ticketTypeType: boolean;
-  totalNumberOfTickets: string;
-  maxTicketsPerUser: string;
+  ticketTypeType: v.boolean(),
+  totalNumberOfTickets: v.string(),
+  maxTicketsPerUser: v.string(),
   /** The sale begins, and ends. */
-  ticketDate: Date | null;
-  ticketEndDate: Date | null;
-  ticketCodeNeeded: boolean;
-  ticketCode: string;
-}
+  ticketDate: date,
+  ticketEndDate: date,
+  ticketCodeNeeded: v.boolean(),
+  ticketCode: v.string(),
+};
+
+export type TicketTerms = FormOf<typeof ticketTermsFields>;
 
 /** What the event leaves room for. A limit that nobody knows is left to the service. */
 export interface TicketLimits {
@@ -53,24 +59,6 @@ export const storedDate = (text: string | null | undefined) => (text ? pickerDat
 
 const CODE_LENGTH = 4;
 const isCount = (typed: string) => /^\s*\d+\s*$/.test(typed);
-
-const date = v.nullable(v.date());
-
-export const ticketTermsFields = {
-  ...bannerFields,
-  ...memberAccessFields,
-  name: v.pipe(v.string(), v.regex(/\S/)),
-  description: v.pipe(v.string(), v.regex(/\S/)),
-  ticketIsFree: v.boolean(),
-  ticketPrice: v.string(),
-  ticketTypeType: v.boolean(),
-  totalNumberOfTickets: v.string(),
-  maxTicketsPerUser: v.string(),
-  ticketDate: date,
-  ticketEndDate: date,
-  ticketCodeNeeded: v.boolean(),
-  ticketCode: v.string(),
-};
 
 export function ticketTermsRules<Form extends TicketTerms>(t: Translate, limits: TicketLimits) {
   const { eventEndDate, minNumberOfAllowedTickets: fewest = 0, maxNumberOfAllowedTickets: most = Infinity } = limits;

@@ -8,24 +8,27 @@ import {
   filledForm,
   getDynamicInfoDefaultValues,
   getDynamicInfoValidationSchema,
-  type QuestionForm,
   type QuestionItem,
 } from '../questions/questionForm';
-import { rule } from '../rule';
+import { type FormOf, rule } from '../rule';
 import {
   newTicketTerms,
   storedDate,
   type TicketLimits,
-  type TicketTerms,
   ticketTermsFields,
   ticketTermsRules,
   typedNumber,
 } from './ticketTerms';
 
 /** A ticket type of the first generation travels together with its questions. */
-export interface TicketTypeForm extends TicketTerms, QuestionForm {
-  addTicketForm: boolean;
-}
+const typeFields = {
+  ...ticketTermsFields,
+  addTicketForm: v.boolean(),
+  ticketFormDescription: v.string(),
+  questions: v.array(v.custom<QuestionItem>(Boolean)),
+};
+
+export type TicketTypeForm = FormOf<typeof typeFields>;
 
 /** Without a record the form is for a new type. */
 export function getTicketDefaultValues({ ticket }: { ticket?: Partial<TicketTypeDTO> } = {}): TicketTypeForm {
@@ -62,12 +65,7 @@ export function getTicketValidationSchema(t: Translate, limits: TicketLimits = {
   const form = getDynamicInfoValidationSchema(t);
   const words = { message: () => t('general.inputError.required') };
   return v.pipe(
-    v.object({
-      ...ticketTermsFields,
-      addTicketForm: v.boolean(),
-      ticketFormDescription: v.string(),
-      questions: v.array(v.custom<QuestionItem>(Boolean)),
-    }),
+    v.object(typeFields),
     ...ticketTermsRules<TicketTypeForm>(t, limits),
     // What is hidden holds nothing up.
     v.rawCheck<TicketTypeForm>(({ dataset, addIssue }) => {
