@@ -19,6 +19,31 @@ const backOrClubs: NonNullable<Parameters<typeof detail>[0]['goBack']> = ({ navi
   else navigation.navigate('App', { screen: 'ZelClubsTab', params: { screen: 'ZelClubTab' } });
 };
 
+/** The steps of a sign-up, and what stands in `stackNavigators` beside these. */
+type InOneStack =
+  | 'Error'
+  | 'Welcome'
+  | 'GetMagicLink'
+  | 'UseMagicLink'
+  | 'LoginMagicLink'
+  | 'Login'
+  | 'Signup'
+  | 'Verify'
+  | 'Verify2'
+  | 'HandleCourses'
+  | 'SelectHobbies'
+  | 'SelectZelClubs'
+  | 'BuddyRecommendations'
+  | 'Feed'
+  | 'ZelClubTab'
+  | 'RootProfile'
+  | 'ChatGroups'
+  | 'Chat'
+  | 'ChatInfo'
+  | 'ChatParticipantsScreen'
+  | 'ChatHandleParticipantsScreen'
+  | 'Settings';
+
 /** The detail screens that every stack holds, so that they open wherever the student is. */
 export const SharedStackScreens = {
   UpdateAppScreen: hidden(),
@@ -180,4 +205,4 @@ export const SharedStackScreens = {
   Notifications: main('zelNotifications'),
   VerifyExam: main(key('shell.titles.verifyExam')),
   JoinZelClub: ({ params }) => detail({ title: params.name || 'zelClub', subtitle: key('shell.titles.joinClub') }),
-} satisfies Partial<Record<ScreenName, ScreenLook>>;
+} satisfies Record<Exclude<ScreenName, InOneStack>, ScreenLook>;
