@@ -156,6 +156,13 @@ test('a failure carries the parameters of its request', async () => {
   expect(put).toEqual([expect.objectContaining({ type: USER.GET_FAILURE, params: { userId: 7 } })]);
 });
 
+test('a refused change is taken back also where its group names no failure', async () => {
+  const { sent, put, dispatch } = setUp();
+  dispatch(Actions.onLikeRequest({ entityId: 1 }));
+  await sent[0].refuse(403);
+  expect(put).toEqual([expect.objectContaining({ type: LIKE.CREATE_FAILURE, adjust: expect.any(Function) })]);
+});
+
 test('a sign-out stops what runs and what waits', async () => {
   const { sent, put, dispatch } = setUp();
   dispatch(Actions.onGetUserRequest({ userId: 7 }));

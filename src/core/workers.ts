@@ -1,4 +1,4 @@
-import type { FailureCreator, RequestCreator, SuccessCreator } from './actions';
+import { type FailureCreator, failure, type RequestCreator, type SuccessCreator } from './actions';
 import type { ApiResponse } from './apiClient';
 
 export interface WorkerContext {
@@ -68,6 +68,8 @@ export function workers<Actions extends object>(
     type: creators[name].type,
     ...(typeof worker === 'function' ? { send: worker } : (worker as DetailedWorker<unknown, unknown>)),
     success: creators[name.replace(/Request$/, 'Success')],
-    failure: creators[name.replace(/Request$/, 'Failure')],
+    // By its failure a change is taken back, whether a slice has more to do then or not.
+    failure:
+      creators[name.replace(/Request$/, 'Failure')] ?? failure(creators[name].type.replace(/REQUEST$/, 'FAILURE')),
   })) as Route[];
 }
