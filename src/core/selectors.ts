@@ -47,22 +47,22 @@ export const selectCurrentUserClubMemberStatus = (state: RootState, { zelClubId 
 type Student = RootState['buddy']['list'][string];
 
 const unknownStudent = weakMapMemoize((id: number): Student => ({ id, studentId: id }));
+/** Lists show their students as they were when they were read. One's own name and picture are known better. */
 const ownSummary = weakMapMemoize(
-  ({ pictureUrl, fullName }: RootState['user']['current'], id: number): Student => ({
-    id,
-    studentId: id,
-    pictureUrl,
-    fullName,
+  (listed: Student, { pictureUrl, fullName }: RootState['user']['current']): Student => ({
     buddyRelation: null,
     userType: 'STUDENT',
+    ...listed,
+    fullName: fullName ?? listed.fullName,
+    pictureUrl: pictureUrl === undefined ? listed.pictureUrl : pictureUrl,
   }),
 );
 
 /** A student as lists show one; of somebody who is not known yet it says nothing but the id. */
 export const buddySelector = ({ buddy, user, authentication }: RootState, id: Id): Student => {
-  if (buddy.list[id]) return buddy.list[id];
+  const listed = buddy.list[id] ?? unknownStudent(Number(id));
   const isOwn = String(id) === String(authentication.instance?.studentId);
-  return isOwn ? ownSummary(user.current, Number(id)) : unknownStudent(Number(id));
+  return isOwn ? ownSummary(listed, user.current) : listed;
 };
 
 const listOf = weakMapMemoize((...students: Student[]) => students);

@@ -134,6 +134,14 @@ test('a list of students may name the signed-in one, and some who are not known 
   expect(buddiesSelector({ ...state }, { buddyIdList })).toBe(students);
 });
 
+test('a list that was read earlier shows the signed-in student by the newest name', () => {
+  const listed = BuddyActions.onGetBuddiesSuccess({
+    1: small(1, { fullName: 'Åsa Sjöberg', 'zelClub-7-role': 'Chair' }),
+  });
+  const [own] = buddiesSelector(selectable(after([signedIn(), listed])), { buddyIdList: [1] });
+  expect(own).toMatchObject({ fullName: 'Åsa Öberg', 'zelClub-7-role': 'Chair' });
+});
+
 test('buddies are known whoever of the two asked', () => {
   const [me, bo, eva] = [1, 2, 3].map((id) => small(id));
   const content = [
