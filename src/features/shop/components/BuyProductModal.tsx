@@ -33,6 +33,7 @@ export function BuyProductModal({ modalVisible, closeModal, productOfferId, isEd
         onPressRight={edit}
       />
       <OfferOrderForm
+        showsAllConditions
         productOfferId={productOfferId}
         onDone={(order) => {
           closeModal();

@@ -31,12 +31,14 @@ interface Props {
   productOfferId: number;
   /** The cart holds it already: it can be taken out when it can't be had any more. */
   isUpdate?: boolean;
+  /** Also says what is not limited and not required. */
+  showsAllConditions?: boolean;
   /** Called with what the cart holds now of that seller; without an order nothing had changed. */
   onDone: (order?: OrderDTO) => void;
 }
 
 /** An offer, with what it needs and what goes with it. All that is chosen here goes into the cart together. */
-export function OfferOrderForm({ productOfferId, isUpdate = false, onDone }: Props) {
+export function OfferOrderForm({ productOfferId, isUpdate = false, showsAllConditions, onDone }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { offer, status } = useOfferStatus(productOfferId);
@@ -122,7 +124,7 @@ export function OfferOrderForm({ productOfferId, isUpdate = false, onDone }: Pro
             style={offer.productBase?.productType === 'TICKET' ? styles.ticket : styles.picture}
           />
           <View style={styles.terms}>
-            <ProductOfferStatusSection productOfferId={productOfferId} />
+            <ProductOfferStatusSection productOfferId={productOfferId} showsAllConditions={showsAllConditions} />
           </View>
         </View>
         {tiles(t('zelProduct.requirements'), requiredProductOfferIds ?? [])}

@@ -16,8 +16,14 @@ import { OfferConditions } from './OfferConditions';
 import { QuantityStepper } from './QuantityStepper';
 import { UnlockOfferButton } from './UnlockOfferButton';
 
+interface Props {
+  productOfferId: number;
+  /** Also says what is not limited and not required. */
+  showsAllConditions?: boolean;
+}
+
 /** What an offer is, how many of it one takes, and what stands in the way. */
-export function ProductOfferStatusSection({ productOfferId }: { productOfferId: number }) {
+export function ProductOfferStatusSection({ productOfferId, showsAllConditions }: Props) {
   const { t } = useTranslation();
   const { push } = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -73,7 +79,12 @@ export function ProductOfferStatusSection({ productOfferId }: { productOfferId: 
         )}
       </View>
       <Separator />
-      <OfferConditions offer={offer} status={status} onPressMemberships={() => clubs.current?.show()} />
+      <OfferConditions
+        offer={offer}
+        status={status}
+        isComplete={showsAllConditions}
+        onPressMemberships={() => clubs.current?.show()}
+      />
       <ClubsSlideUp
         slideUpRef={clubs}
         clubs={clubsOfMemberships(offer.onlyForMembershipOffers)}
