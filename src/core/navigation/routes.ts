@@ -159,7 +159,11 @@ export type RouteParams = {
   BeginElectionVote: OfElectionPost;
   ElectionVoteSuccess: OfEvent;
   ShareUserProduct: { userProductId: number; productType?: string };
-  AddTicketToOrder: { productOfferId: number | string };
+  AddTicketToOrder: {
+    productOfferId: number | string;
+    /** What the cart is to hold, chosen already: the ticket, and what needs it. */
+    selectedProductOffers?: { productOffer: { productOfferId: number }; quantity: number }[];
+  };
   AddProductToOrder: {
     productOfferId: number | string;
     /** Opened from a shop or the cart, and not by a link. */

@@ -16,8 +16,8 @@ import { tellFailure } from '#/core/tellFailure';
 import { useLoad } from '#/core/useLoad';
 import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
-import { ZelProductActions } from '../actions';
-import { cartOrderOf, changedOffers } from '../offerStatus';
+import { type AddedOffer, ZelProductActions } from '../actions';
+import { cartOrderOf, changedOffers, checkProductOfferStatus } from '../offerStatus';
 import { confirmIfPaid } from '../orders/confirmOrder';
 import { CART_ORDERS } from '../orders/productOrderSlice';
 import type { OrderDTO } from '../types';
@@ -33,12 +33,14 @@ interface Props {
   isUpdate?: boolean;
   /** Also says what is not limited and not required. */
   showsAllConditions?: boolean;
+  /** What the cart is to hold unless the buyer changes it. */
+  selected?: AddedOffer[];
   /** Called with what the cart holds now of that seller; without an order nothing had changed. */
   onDone: (order?: OrderDTO) => void;
 }
 
 /** An offer, with what it needs and what goes with it. All that is chosen here goes into the cart together. */
-export function OfferOrderForm({ productOfferId, isUpdate = false, showsAllConditions, onDone }: Props) {
+export function OfferOrderForm({ productOfferId, isUpdate = false, showsAllConditions, selected = [], onDone }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { offer, status } = useOfferStatus(productOfferId);
@@ -53,10 +55,20 @@ export function OfferOrderForm({ productOfferId, isUpdate = false, showsAllCondi
     Object.values(productOffer.selection).reduce((sum, { quantitySelected = 0 }) => sum + quantitySelected, 0),
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another offer begins with nothing chosen
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another offer begins with a choice of its own
   useEffect(() => {
     const clear = () => void dispatch(ZelProductActions.onClearProductOfferSelectionRequest());
     clear();
+    for (const { productOffer, quantity } of selected) {
+      const { quantityInOrder } = checkProductOfferStatus({ state: getState(), ...productOffer });
+      dispatch(
+        ZelProductActions.onUpdateProductOfferSelectionRequest({
+          ...productOffer,
+          quantityInOrder,
+          quantitySelected: quantity - quantityInOrder,
+        }),
+      );
+    }
     // Nor does a screen underneath go on with what was given up here.
     return clear;
   }, [dispatch, productOfferId]);

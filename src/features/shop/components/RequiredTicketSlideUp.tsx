@@ -6,9 +6,13 @@ import { type SlideUpHandle, useSlideUp } from '#/components/sheets/SlideUpHandl
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { getState } from '#/core/store';
+import { useLoad } from '#/core/useLoad';
 import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../actions';
+import { checkProductOfferStatus } from '../offerStatus';
+import { CART_ORDERS } from '../orders/productOrderSlice';
 import { OfferCondition } from './OfferCondition';
 import { ProductOfferTicket } from './ProductOfferTicket';
 
@@ -19,7 +23,7 @@ interface Props {
 
 const NONE: number[] = [];
 
-/** Puts an offer into the cart together with the ticket that it needs. */
+/** Puts an offer into the cart together with the ticket that it needs, or first leads to that ticket's questions. */
 export function RequiredTicketSlideUp({ slideUpRef, productOfferId }: Props) {
   const { t } = useTranslation();
   const [chosen, setChosen] = useState<number>();
@@ -63,16 +67,28 @@ function AddBar({ offerIds }: { offerIds: number[] }) {
   const push = usePushOnce();
   const { hide } = useSlideUp();
   const [add, adding] = useSend(ZelProductActions.onAddMultipleProductOffersToOrderRequest);
-  const send = () =>
-    add(
-      offerIds.map((productOfferId) => ({ productOffer: { productOfferId }, quantity: 1 })),
-      {
-        onDone: () => {
-          hide();
-          push('ShoppingCart', { popCount: 2 });
-        },
+  // Another device may have changed it.
+  const cart = useLoad('cart', (cb) => ZelProductActions.onGetOrdersRequest({ orderStatuses: CART_ORDERS }, cb));
+  const send = () => {
+    const state = getState();
+    const selectedProductOffers = offerIds.map((productOfferId) => ({
+      productOffer: { productOfferId },
+      // What the cart holds already stays there.
+      quantity: Math.max(1, checkProductOfferStatus({ state, productOfferId }).quantityInOrder),
+    }));
+    const [ticketId] = offerIds;
+    if (state.productOffer.items[ticketId]?.dynamicInfo?.dynamicInfoId) {
+      hide();
+      push('AddTicketToOrder', { productOfferId: ticketId, selectedProductOffers });
+      return;
+    }
+    add(selectedProductOffers, {
+      onDone: () => {
+        hide();
+        push('ShoppingCart', { popCount: 2 });
       },
-    );
+    });
+  };
   return (
     <View style={styles.bar}>
       <CustomButton
@@ -80,7 +96,7 @@ function AddBar({ offerIds }: { offerIds: number[] }) {
         size="mega"
         text={t('general.actions.addToOrder')}
         subText={offerIds.length > 0 ? t('zelProduct.numberOfProducts', { count: offerIds.length }) : undefined}
-        loading={adding}
+        loading={adding || cart.state === 'loading'}
         disabled={offerIds.length === 0}
         onPress={send}
       />

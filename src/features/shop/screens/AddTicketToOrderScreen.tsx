@@ -30,6 +30,7 @@ export function AddTicketToOrderScreen({ route, navigation }: ScreenProps<'AddTi
       </View>
       <OfferOrderForm
         productOfferId={Number(route.params.productOfferId)}
+        selected={route.params.selectedProductOffers}
         onDone={(order) => {
           if (order) navigation.push('ShoppingCart', { popCount: 2 });
           else navigation.goBack();
