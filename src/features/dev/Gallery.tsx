@@ -3,12 +3,17 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { emitter } from '#/core/emitter';
 import { navigationRef } from '#/core/navigation/navigationRef';
+import type { RouteParams } from '#/core/navigation/routes';
 import { AddInspirationScreen } from '#/features/auth/screens/AddInspirationScreen';
 import { SelectZelClubsScreen } from '#/features/auth/screens/SelectZelClubsScreen';
+import { RelatedProductsScreen } from '#/features/shop/orders/screens/RelatedProductsScreen';
+import { ReserveOrderScreen } from '#/features/shop/orders/screens/ReserveOrderScreen';
+import { AddTicketToOrderScreen } from '#/features/shop/screens/AddTicketToOrderScreen';
+import { ProductOfferRequiredMembershipsScreen } from '#/features/shop/screens/ProductOfferRequiredMembershipsScreen';
 import { hideSplash } from '#/platform/splash';
 import { GalleryScreen } from './GalleryScreen';
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<RouteParams & { Gallery: undefined; AddInspiration: undefined }>();
 
 /** Most of what can be pressed here leads out of the kit. */
 const sayWhereTo = ({ payload }: Readonly<{ payload?: object }>) =>
@@ -25,6 +30,10 @@ export default function Gallery() {
         <Stack.Screen name="Gallery" component={GalleryScreen} />
         <Stack.Screen name="SelectZelClubs" component={SelectZelClubsScreen} />
         <Stack.Screen name="AddInspiration" component={AddInspirationScreen} />
+        <Stack.Screen name="AddTicketToOrder" component={AddTicketToOrderScreen} />
+        <Stack.Screen name="ProductOfferRequiredMemberships" component={ProductOfferRequiredMembershipsScreen} />
+        <Stack.Screen name="RelatedProducts" component={RelatedProductsScreen} />
+        <Stack.Screen name="ReserveOrder" component={ReserveOrderScreen} />
       </Stack.Navigator>
     </NavigationContainer>
   );

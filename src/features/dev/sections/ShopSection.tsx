@@ -6,6 +6,7 @@ import { CustomButton } from '#/components/buttons/CustomButton';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { nowAsServerText } from '#/core/dateTimeUtils';
 import { useAppDispatch } from '#/core/hooks';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { EditProductBaseView } from '#/features/organiser/products/components/EditProductBaseView';
 import {
   formatProductBaseValues,
@@ -42,6 +43,19 @@ const OFFERS: ProductOfferDTO[] = [
     loggedInUserHasRequiredProducts: true,
     hasCustomStripe: true,
     stripeText: 'Nytt',
+    dynamicInfo: {
+      dynamicInfoId: -1,
+      description: 'Inför balen',
+      questions: [
+        { questionId: -1, questionText: 'Har du någon allergi?', questionType: 'STRING', mandatory: true },
+        {
+          questionId: -2,
+          questionText: 'Vad vill du äta?',
+          questionType: 'ONE_CHOICE',
+          choices: ['Kött', 'Fisk', 'Vegetariskt'].map((value, choiceId) => ({ choiceId, value })),
+        },
+      ],
+    },
   },
   { productOfferId: -2, label: 'Slutsåld', productSalesType: 'FIXED', numberOfProductsLeft: 0 },
   { productOfferId: -3, label: 'Låst', hasProductCode: true, productsLeft: true },
@@ -49,7 +63,9 @@ const OFFERS: ProductOfferDTO[] = [
     productOfferId: -4,
     label: 'Dryckeskort',
     price: 200,
+    hasRequiredProductOffers: true,
     requiredProductOffers: [{ productOfferId: -1 }, { productOfferId: -3 }],
+    hasOnlyForMembershipOffers: true,
     onlyForMembershipOffers: [
       { id: -1, membershipOfferId: -1, name: 'Medlemskap', membershipIsFree: true, zelClub: { zelClubName: 'Kören' } },
       { id: -2, membershipOfferId: -2, name: 'Stödmedlem', paymentOptions: [{ paymentOptionId: -1, price: '100' }] },
@@ -80,14 +96,21 @@ function TemplateForm() {
 /** What the shop has and no screen of today shows. */
 export function ShopSection() {
   const dispatch = useAppDispatch();
+  const { push } = useAppNavigation();
   const [isBuying, setBuying] = useState(false);
   const tickets = useRef<SlideUpHandle>(null);
   const memberships = useRef<SlideUpHandle>(null);
   useEffect(() => {
     for (const offer of OFFERS) dispatch(ZelProductActions.onGetProductOfferSuccess(offer));
     dispatch(
-      ZelProductActions.onGetOrderSuccess({ orderId: -1, expireDate: nowAsServerText().replace(/ .*/, ' 23:59:59') }),
+      ZelProductActions.onGetOrderSuccess({
+        orderId: -1,
+        expireDate: nowAsServerText().replace(/ .*/, ' 23:59:59'),
+        orderItems: [{ orderItemId: -1, productOffer: OFFERS[0], quantity: 2, unitPrice: 120, orderItemPrice: 240 }],
+        orderAmount: 240,
+      }),
     );
+    dispatch(ZelProductActions.onGetOrderRelatedProductsSuccess(OFFERS, { orderId: -1 }));
   }, [dispatch]);
   const say = (text: string) => () => showAlert(text);
   return (
@@ -127,6 +150,15 @@ export function ShopSection() {
         <RequiredTicketSlideUp slideUpRef={tickets} productOfferId={-4} />
         <CustomButton text="RequiredMembershipSlideUp" onPress={() => memberships.current?.show()} />
         <RequiredMembershipSlideUp slideUpRef={memberships} productOfferId={-4} />
+      </Shelf>
+      <Shelf title="Screens. To come back, load the page again">
+        <CustomButton text="AddTicketToOrder" onPress={() => push('AddTicketToOrder', { productOfferId: -1 })} />
+        <CustomButton text="RelatedProducts" onPress={() => push('RelatedProducts', { orderId: -1 })} />
+        <CustomButton text="ReserveOrder" onPress={() => push('ReserveOrder', { orderId: -1 })} />
+        <CustomButton
+          text="ProductOfferRequiredMemberships"
+          onPress={() => push('ProductOfferRequiredMemberships', { productOfferId: -4 })}
+        />
       </Shelf>
       <Shelf title="BuyProductModal">
         <CustomButton text="BuyProductModal" onPress={() => setBuying(true)} />
