@@ -33,7 +33,7 @@ const ENTRIES: Entry[] = [
   { key: 'pushNotification', slice: 'pushNotification', fields: ['deviceToken'] },
   { key: 'buddy', slice: 'buddy', fields: ['list'] },
   { key: 'chat', slice: 'chat', fields: ['chatGroups'] },
-  { key: 'productOrder', slice: 'productOrder', fields: ['items', 'cartOrderIds', 'paidOrderIds'] },
+  { key: 'productOrder', slice: 'productOrder', fields: ['items', 'cartOrderIds', 'paidOrderIds', 'ticketAnswers'] },
 ];
 
 type Fields = Record<string, unknown>;

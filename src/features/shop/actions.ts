@@ -16,6 +16,7 @@ import type {
   Seller,
   StudentDynamicInfoDTO,
   SubmittedAnswers,
+  TicketAnswer,
   UserProductDTO,
 } from './types';
 
@@ -249,7 +250,9 @@ export const ZelProductActions = {
   onSubmitProductDynamicInfoRequest: request<{ data: SubmittedAnswers[] }, unknown>(
     ZELPRODUCT.SUBMIT_DYNAMIC_INFO_REQUEST,
   ),
-  onSubmitProductDynamicInfoSuccess: success(ZELPRODUCT.SUBMIT_DYNAMIC_INFO_SUCCESS),
+  onSubmitProductDynamicInfoSuccess: success<unknown, { data: SubmittedAnswers[] }>(
+    ZELPRODUCT.SUBMIT_DYNAMIC_INFO_SUCCESS,
+  ),
   onSubmitProductDynamicInfoFailure: failure(ZELPRODUCT.SUBMIT_DYNAMIC_INFO_FAILURE),
 
   onGetUserDynamicInfoRequest: request<{ studentDynamicInfoId: number }, StudentDynamicInfoDTO>(
@@ -263,4 +266,8 @@ export const ZelProductActions = {
   onAddProductOfferSelectionRequest: request<OfferSelection>(ZELPRODUCT.ADD_OFFER_SELECTION_REQUEST),
   onUpdateProductOfferSelectionRequest: request<OfferSelection>(ZELPRODUCT.UPDATE_OFFER_SELECTION_REQUEST),
   onClearProductOfferSelectionRequest: request(ZELPRODUCT.CLEAR_OFFER_SELECTION_REQUEST),
+  /** In place of all earlier answers to that form. */
+  onKeepTicketAnswersRequest: request<{ dynamicInfoId: number; answers: TicketAnswer[] }>(
+    ZELPRODUCT.KEEP_TICKET_ANSWERS_REQUEST,
+  ),
 };

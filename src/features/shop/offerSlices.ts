@@ -30,7 +30,14 @@ const idsOf = (offers: ProductOfferDTO[] | undefined) => (offers ?? []).map(({ p
 /** Answers tell more or less of an offer: what one leaves out stays as it was. */
 function keepOffers({ items }: Offers, offers: ProductOfferDTO[] | undefined) {
   for (const offer of offers ?? []) {
-    if (offer.productOfferId) items[offer.productOfferId] = { ...items[offer.productOfferId], ...offer };
+    const { productOfferId, dynamicInfo } = offer;
+    if (!productOfferId) continue;
+    const held = items[productOfferId];
+    items[productOfferId] = { ...held, ...offer };
+    // An offer names its form, whose questions come on their own.
+    if (dynamicInfo && dynamicInfo.dynamicInfoId === held?.dynamicInfo?.dynamicInfoId) {
+      items[productOfferId].dynamicInfo = { ...held.dynamicInfo, ...dynamicInfo };
+    }
   }
 }
 

@@ -56,6 +56,7 @@ function shop(offer: Offer, { inCart = 0, selected = 0, codes, ticket = {} }: Ch
       },
       cartOrderIds: [1, 2],
       paidOrderIds: [],
+      ticketAnswers: [],
     },
   };
 }

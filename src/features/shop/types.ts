@@ -212,6 +212,16 @@ export interface AnswerDTO {
   choiceAnswers?: { choiceId: number; value?: string }[];
 }
 
+/** What a buyer has answered to one question about one of the tickets in the cart, which have no numbers yet. */
+export interface TicketAnswer {
+  dynamicInfoId: number;
+  /** Which of the tickets with that form it is. */
+  place: number;
+  questionId: number;
+  /** A text, or the ids of what was chosen. */
+  questionValue: string | number[];
+}
+
 /** What one buyer answered to a ticket's questions. */
 export interface StudentDynamicInfoDTO {
   studentDynamicInfoId: number;

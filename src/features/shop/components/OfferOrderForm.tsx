@@ -1,9 +1,10 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { BOTTOM_BAR_SPACE, BottomBar } from '#/components/containers/BottomBar';
+import { FormFields } from '#/components/containers/FormFields';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
@@ -35,12 +36,17 @@ interface Props {
   showsAllConditions?: boolean;
   /** What the cart is to hold unless the buyer changes it. */
   selected?: AddedOffer[];
+  /** Below the terms. */
+  children?: ReactNode;
+  /** Whether all is there that the cart needs to know. */
+  checkAnswers?: () => Promise<boolean>;
   /** Called with what the cart holds now of that seller; without an order nothing had changed. */
   onDone: (order?: OrderDTO) => void;
 }
 
 /** An offer, with what it needs and what goes with it. All that is chosen here goes into the cart together. */
-export function OfferOrderForm({ productOfferId, isUpdate = false, showsAllConditions, selected = [], onDone }: Props) {
+export function OfferOrderForm(props: Props) {
+  const { productOfferId, isUpdate = false, showsAllConditions, selected = [], children, checkAnswers, onDone } = props;
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { offer, status } = useOfferStatus(productOfferId);
@@ -96,7 +102,8 @@ export function OfferOrderForm({ productOfferId, isUpdate = false, showsAllCondi
       load();
     } else tellFailure(error);
   };
-  const send = () => {
+  const send = async () => {
+    if (checkAnswers && !(await checkAnswers())) return;
     const offers = changedOffers(getState());
     if (offers.length === 0) {
       onDone();
@@ -129,19 +136,22 @@ export function OfferOrderForm({ productOfferId, isUpdate = false, showsAllCondi
 
   return (
     <ScreenContainer paddingHorizontal={0} bottomPadding={false}>
-      <ScrollView showsVerticalScrollIndicator={false} style={styles.fill} contentContainerStyle={styles.page}>
-        <View style={styles.offer}>
-          <OfferArt
-            offer={offer}
-            style={offer.productBase?.productType === 'TICKET' ? styles.ticket : styles.picture}
-          />
-          <View style={styles.terms}>
-            <ProductOfferStatusSection productOfferId={productOfferId} showsAllConditions={showsAllConditions} />
+      <View style={styles.fill}>
+        <FormFields style={styles.page}>
+          <View style={styles.offer}>
+            <OfferArt
+              offer={offer}
+              style={offer.productBase?.productType === 'TICKET' ? styles.ticket : styles.picture}
+            />
+            <View style={styles.terms}>
+              <ProductOfferStatusSection productOfferId={productOfferId} showsAllConditions={showsAllConditions} />
+            </View>
           </View>
-        </View>
-        {tiles(t('zelProduct.requirements'), requiredProductOfferIds ?? [])}
-        {tiles(t('zelProduct.relatedProducts'), relatedProductOfferIds)}
-      </ScrollView>
+          {children}
+          {tiles(t('zelProduct.requirements'), requiredProductOfferIds ?? [])}
+          {tiles(t('zelProduct.relatedProducts'), relatedProductOfferIds)}
+        </FormFields>
+      </View>
       <BottomBar style={styles.bar}>
         <CustomButton
           type="blue"
@@ -150,7 +160,7 @@ export function OfferOrderForm({ productOfferId, isUpdate = false, showsAllCondi
           subText={isInCart ? undefined : t('zelProduct.numberOfProducts', { count })}
           loading={adding}
           disabled={isDisabled}
-          onPress={send}
+          onPress={() => void send()}
         />
       </BottomBar>
     </ScreenContainer>
@@ -158,7 +168,7 @@ export function OfferOrderForm({ productOfferId, isUpdate = false, showsAllCondi
 }
 
 const styles = StyleSheet.create({
-  fill: { alignSelf: 'stretch' },
+  fill: { flex: 1, alignSelf: 'stretch' },
   page: { paddingBottom: BOTTOM_BAR_SPACE },
   offer: { backgroundColor: color.white },
   ticket: { height: 0.3 * WINDOW_WIDTH, margin: 10, marginBottom: 0, borderRadius: 20 },

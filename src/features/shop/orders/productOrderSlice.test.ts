@@ -9,7 +9,7 @@ const order = (orderStatus: OrderStatus) => ({ orderId: 7, orderStatus });
 const cart = (...orders: StoredOrder[]) =>
   ZelProductActions.onGetOrdersSuccess({ content: orders, number: 0, last: true }, { orderStatuses: CART_ORDERS });
 const run = (actions: Action[], items: ProductOrderState['items'] = {}) =>
-  actions.reduce(productOrderReducer, { items, cartOrderIds: [], paidOrderIds: [] });
+  actions.reduce(productOrderReducer, { items, cartOrderIds: [], paidOrderIds: [], ticketAnswers: [] });
 
 test('an order that a sheet has charged stays marked until the service knows', () => {
   const charged = { 7: { ...order('ACCEPTED'), charged: true } };

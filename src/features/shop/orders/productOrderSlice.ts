@@ -1,12 +1,14 @@
 import { createReducer, type Draft } from '@reduxjs/toolkit';
 import { unique } from '#/core/unique';
 import { ZelProductActions } from '../actions';
-import type { OrderDTO, OrderStatus, Seller, StoredOrder, UserProductDTO } from '../types';
+import type { OrderDTO, OrderStatus, Seller, StoredOrder, TicketAnswer, UserProductDTO } from '../types';
 
 export interface ProductOrderState {
   items: Record<string, StoredOrder>;
   cartOrderIds: number[];
   paidOrderIds: number[];
+  /** Given on the way to the cart; the form at the till starts with them. */
+  ticketAnswers: TicketAnswer[];
 }
 
 declare module '#/core/rootState' {
@@ -15,7 +17,7 @@ declare module '#/core/rootState' {
   }
 }
 
-const INITIAL_STATE: ProductOrderState = { items: {}, cartOrderIds: [], paidOrderIds: [] };
+const INITIAL_STATE: ProductOrderState = { items: {}, cartOrderIds: [], paidOrderIds: [], ticketAnswers: [] };
 
 const CART_STATUSES: OrderStatus[] = ['OPEN', 'ACCEPTED', 'DECLINED', 'ERROR', 'VALIDATED'];
 const PAID_STATUSES: OrderStatus[] = ['PAID', 'PAID_NOT_CONFIRMED'];
@@ -47,6 +49,10 @@ function addToCart(state: State, { payload }: { payload: OrderDTO }) {
   // An answer without lines says that the last one was taken out.
   merge(state, { orderItems: [], ...payload });
   if (payload.orderId) state.cartOrderIds = unique([...state.cartOrderIds, payload.orderId]);
+}
+
+function forgetAnswers(state: State, dynamicInfoIds: number[]) {
+  state.ticketAnswers = state.ticketAnswers.filter(({ dynamicInfoId }) => !dynamicInfoIds.includes(dynamicInfoId));
 }
 
 interface ItemPlace {
@@ -116,6 +122,16 @@ export const productOrderReducer = createReducer(INITIAL_STATE, (builder) =>
       const relatedProductOfferIds = payload.map(({ productOfferId }) => productOfferId);
       items[orderId] = { ...items[orderId], orderId, relatedProductOfferIds };
     })
+    .addCase(ZelProductActions.onKeepTicketAnswersRequest, (state, { params: { dynamicInfoId, answers } }) => {
+      forgetAnswers(state, [dynamicInfoId]);
+      state.ticketAnswers.push(...answers);
+    })
+    .addCase(ZelProductActions.onSubmitProductDynamicInfoSuccess, (state, { params: { data } }) =>
+      forgetAnswers(
+        state,
+        data.map(({ studentDynamicInfo }) => studentDynamicInfo.dynamicInfo.dynamicInfoId),
+      ),
+    )
     .addCase(ZelProductActions.onUseProductSuccess, (state, { payload: { userProduct } }) => {
       if (!userProduct) return;
       const { userProductId, order, orderItem } = userProduct;

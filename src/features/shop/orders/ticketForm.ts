@@ -3,13 +3,19 @@ import { ask } from '#/core/ask';
 import { getState } from '#/core/store';
 import { t } from '#/i18n';
 import { ZelProductActions } from '../actions';
-import type { AnswerDTO, LoadedOrderForm, OrderDTO, OrderForm, QuestionDTO, SubmittedAnswers } from '../types';
+import type {
+  AnswerDTO,
+  LoadedOrderForm,
+  OrderDTO,
+  OrderForm,
+  QuestionDTO,
+  SubmittedAnswers,
+  TicketAnswer,
+} from '../types';
 
-/** One question to the holder of one ticket, with its answer so far: a text, or the ids of what was chosen. */
-export interface QuestionEntry extends Pick<QuestionDTO, 'questionId' | 'questionType' | 'mandatory'> {
-  dynamicInfoId: number;
+/** One question to the holder of one ticket, with its answer so far. */
+export interface QuestionEntry extends TicketAnswer, Pick<QuestionDTO, 'questionType' | 'mandatory'> {
   userProductId: number;
-  questionValue: string | number[];
 }
 
 export interface TicketFormValues {
@@ -51,17 +57,24 @@ export async function loadOrderForms(orderId: number) {
   return (await ask(ZelProductActions.onGetOrderDynamicInfoRequest, { dynamicInfoIds })) ?? [];
 }
 
-export const entriesOf = (sections: LoadedOrderForm[]): QuestionEntry[] =>
+/** The questions of all tickets, each with what has been answered to it before. */
+export const entriesOf = (sections: LoadedOrderForm[], answers: TicketAnswer[] = []): QuestionEntry[] =>
   sections.flatMap(({ data }) =>
-    data.flatMap(({ userProductId, dynamicInfo: { dynamicInfoId, questions } }) =>
-      askable(questions).map(({ questionId, questionType, mandatory }) => ({
-        dynamicInfoId,
-        userProductId,
-        questionId,
-        questionType,
-        mandatory,
-        questionValue: questionType === 'STRING' ? '' : [],
-      })),
+    data.flatMap(({ userProductId, dynamicInfo: { dynamicInfoId, questions } }, place) =>
+      askable(questions).map(({ questionId, questionType, mandatory }) => {
+        const answer = answers.find(
+          (given) => given.dynamicInfoId === dynamicInfoId && given.place === place && given.questionId === questionId,
+        );
+        return {
+          dynamicInfoId,
+          userProductId,
+          place,
+          questionId,
+          questionType,
+          mandatory,
+          questionValue: answer?.questionValue ?? (questionType === 'STRING' ? '' : []),
+        };
+      }),
     ),
   );
 

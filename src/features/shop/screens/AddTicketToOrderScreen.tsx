@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { color } from '#/components/theme';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { OfferOrderForm } from '../components/OfferOrderForm';
+import { QuestionCards } from '../orders/components/QuestionCards';
+import { useTicketQuestions } from '../orders/useTicketQuestions';
 
 interface BadgeProps {
   icon: ComponentProps<typeof MaterialIcons>['name'];
@@ -19,6 +21,8 @@ const Badge = ({ icon, isDone }: BadgeProps) => (
 
 /** A ticket on its way to the cart, the first of the two stages of a purchase. */
 export function AddTicketToOrderScreen({ route, navigation }: ScreenProps<'AddTicketToOrder'>) {
+  const productOfferId = Number(route.params.productOfferId);
+  const { section, control, checkAnswers, keepAnswers } = useTicketQuestions(productOfferId);
   return (
     <>
       <View style={styles.stages}>
@@ -29,18 +33,27 @@ export function AddTicketToOrderScreen({ route, navigation }: ScreenProps<'AddTi
         <Bar />
       </View>
       <OfferOrderForm
-        productOfferId={Number(route.params.productOfferId)}
+        productOfferId={productOfferId}
         selected={route.params.selectedProductOffers}
+        checkAnswers={checkAnswers}
         onDone={(order) => {
+          keepAnswers();
           if (order) navigation.push('ShoppingCart', { popCount: 2 });
           else navigation.goBack();
         }}
-      />
+      >
+        {section.data.length > 0 && (
+          <View style={styles.questions}>
+            <QuestionCards sections={[section]} section={section} control={control} />
+          </View>
+        )}
+      </OfferOrderForm>
     </>
   );
 }
 
 const styles = StyleSheet.create({
+  questions: { gap: 10, paddingTop: 20, paddingHorizontal: 10 },
   stages: { flexDirection: 'row', alignItems: 'center', backgroundColor: color.white },
   bar: { flex: 1, height: 4, backgroundColor: color.monochrome },
   badge: {

@@ -3,16 +3,16 @@ import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActionButtonBar } from '#/components/buttons/ActionButtonBar';
-import { Card } from '#/components/cards/Card';
 import { BOTTOM_BAR_SPACE } from '#/components/containers/BottomBar';
 import { FormFields } from '#/components/containers/FormFields';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { useAppSelector } from '#/core/hooks';
 import { useTranslation } from '#/i18n';
 import { ProductPicture } from '../../components/ProductPicture';
 import type { LoadedOrderForm } from '../../types';
-import { askable, entriesOf, type TicketFormValues, ticketFormSchema } from '../ticketForm';
-import { QuestionInput } from './QuestionInput';
+import { entriesOf, type TicketFormValues, ticketFormSchema } from '../ticketForm';
+import { QuestionCards } from './QuestionCards';
 
 interface Props {
   sections: LoadedOrderForm[];
@@ -24,14 +24,12 @@ interface Props {
 export function TicketForm({ sections, isBusy, onSubmit }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
+  const answers = useAppSelector(({ productOrder }) => productOrder.ticketAnswers);
   const { control, handleSubmit } = useForm<TicketFormValues>({
     resolver: valibotResolver(ticketFormSchema) as never,
     mode: 'onChange',
-    defaultValues: { questions: entriesOf(sections) },
+    defaultValues: { questions: entriesOf(sections, answers) },
   });
-  const entries = entriesOf(sections);
-  const indexOf = (userProductId: number, questionId: number) =>
-    entries.findIndex((entry) => entry.userProductId === userProductId && entry.questionId === questionId);
 
   return (
     <>
@@ -40,33 +38,21 @@ export function TicketForm({ sections, isBusy, onSubmit }: Props) {
           <CustomText bold size="huge" textAlign="center" accessibilityRole="header">
             {t('zelProduct.enterDynamicInfo')}
           </CustomText>
-          {sections.map(({ entity, data }) => {
-            const isTicket = entity.entityType === 'TICKET';
-            const introduction = data[0]?.dynamicInfo.description;
+          {sections.map((section) => {
+            const { entity } = section;
             return (
               <View key={entity.entityId} style={styles.section}>
                 <View style={styles.heading}>
-                  <ProductPicture isTicket={isTicket} pictureUrl={entity.entityLogoUrl} backgroundColor={color.white} />
+                  <ProductPicture
+                    isTicket={entity.entityType === 'TICKET'}
+                    pictureUrl={entity.entityLogoUrl}
+                    backgroundColor={color.white}
+                  />
                   <CustomText bold size="large" style={styles.name}>
                     {entity.entityName}
                   </CustomText>
                 </View>
-                {Boolean(introduction) && <CustomText>{introduction}</CustomText>}
-                {data.map(({ userProductId, dynamicInfo }, place) => (
-                  <Card key={userProductId} style={styles.card}>
-                    <CustomText bold size="large">
-                      {`${t(isTicket ? 'zelProduct.ticket' : 'zelProduct.product')} ${place + 1}`}
-                    </CustomText>
-                    {askable(dynamicInfo.questions).map((question) => (
-                      <QuestionInput
-                        key={question.questionId}
-                        question={question}
-                        index={indexOf(userProductId, question.questionId)}
-                        control={control}
-                      />
-                    ))}
-                  </Card>
-                ))}
+                <QuestionCards sections={sections} section={section} control={control} />
               </View>
             );
           })}
@@ -88,5 +74,4 @@ const styles = StyleSheet.create({
   section: { gap: 10 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   name: { flex: 1 },
-  card: { marginVertical: 0 },
 });
