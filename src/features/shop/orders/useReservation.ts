@@ -16,12 +16,14 @@ const CONNECTING_TIME = 10_000;
 const PATIENCE = 7_000;
 /** A word that got lost must not cost the buyer much of the time for which the order is reserved. */
 const SOCKET_TIME = 15_000;
-const POLLING = { attempts: 12, longestDelay: 60_000 };
+const LONGEST_DELAY = 60_000;
 
 interface Options {
   /** Charged to a saved card by the service, so done only once it is paid. */
   isDeal?: boolean;
   onDone: (order: OrderDTO) => void;
+  /** Takes the waiting over after a few looks at the order, which is given up otherwise when it has taken too long. */
+  onTimeout?: (orderId: number) => void;
 }
 
 function tellRefusal({ order, byPolling }: Extract<ReservationEffect, { type: 'refused' }>, wanted: OrderItemDTO[]) {
@@ -43,7 +45,7 @@ function tellRefusal({ order, byPolling }: Extract<ReservationEffect, { type: 'r
 }
 
 /** Gets an order reserved, one at a time, and says how far it has come. All ends with the screen. */
-export function useReservation({ isDeal = false, onDone }: Options) {
+export function useReservation({ isDeal = false, onDone, onTimeout }: Options) {
   const [state, setState] = useState(NO_RESERVATION);
   const run = useRef({
     state: NO_RESERVATION,
@@ -106,7 +108,12 @@ export function useReservation({ isDeal = false, onDone }: Options) {
         break;
       case 'startPolling':
         run.stops.push(
-          pollOrder({ orderId, ...POLLING, onCheck: (order, { isLast }) => hear({ type: 'POLLED', order, isLast }) }),
+          pollOrder({
+            orderId,
+            attempts: onTimeout ? 4 : 12,
+            longestDelay: LONGEST_DELAY,
+            onCheck: (order, { isLast }) => hear({ type: 'POLLED', order, isLast }),
+          }),
         );
         break;
       case 'stop':
@@ -126,6 +133,10 @@ export function useReservation({ isDeal = false, onDone }: Options) {
         tellRefusal(effect, run.wanted);
         break;
       case 'giveUp':
+        if (onTimeout) {
+          onTimeout(orderId);
+          break;
+        }
         void giveUp(orderId).then((standing) => {
           if (standing === 'paid') onDone(getState().productOrder.items[orderId]);
           else showAlert(t('general.text.error'), t('general.error.generalBackendError'));

@@ -27,7 +27,10 @@ export function RelatedProductsScreen({ route, navigation }: ScreenProps<'Relate
     ZelProductActions.onGetOrderRelatedProductsRequest({ orderId }, cb),
   );
   const checkout = useCheckoutStep({ close: () => (popToTop ? navigation.popToTop() : navigation.goBack()) });
-  const reservation = useReservation({ onDone: (order) => void checkout.goOn(orderId, { order }) });
+  const reservation = useReservation({
+    onDone: (order) => void checkout.goOn(orderId, { order }),
+    onTimeout: () => navigation.push('ReserveOrder', { orderId }),
+  });
   const isBusy = reservation.isBusy || checkout.isBusy;
   useStayWhile(isBusy);
 
