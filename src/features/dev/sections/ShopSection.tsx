@@ -105,6 +105,7 @@ export function ShopSection() {
     dispatch(
       ZelProductActions.onGetOrderSuccess({
         orderId: -1,
+        orderStatus: 'ACCEPTED',
         expireDate: nowAsServerText().replace(/ .*/, ' 23:59:59'),
         orderItems: [{ orderItemId: -1, productOffer: OFFERS[0], quantity: 2, unitPrice: 120, orderItemPrice: 240 }],
         orderAmount: 240,
@@ -151,7 +152,7 @@ export function ShopSection() {
         <CustomButton text="RequiredMembershipSlideUp" onPress={() => memberships.current?.show()} />
         <RequiredMembershipSlideUp slideUpRef={memberships} productOfferId={-4} />
       </Shelf>
-      <Shelf title="Screens. To come back, load the page again">
+      <Shelf title="Screens, whose service knows none of this. To come back, load the page again">
         <CustomButton text="AddTicketToOrder" onPress={() => push('AddTicketToOrder', { productOfferId: -1 })} />
         <CustomButton text="RelatedProducts" onPress={() => push('RelatedProducts', { orderId: -1 })} />
         <CustomButton text="ReserveOrder" onPress={() => push('ReserveOrder', { orderId: -1 })} />
