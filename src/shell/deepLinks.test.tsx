@@ -22,6 +22,7 @@ test.each([
     'zeltora://UseMagicLink/login/%C3%A5sa%40uni.se/a%2Fb',
     { root: 'UseMagicLink', params: { useMethod: 'login', email: 'åsa@uni.se', inputToken: 'a/b' } },
   ],
+  ['zeltora://', null],
   ['zeltora://no/such/path', { root: 'Error' }],
   ['zeltora://ZelClub/..%2F..%2Fapi', { root: 'Error' }],
   ['zeltora://Chat/%E0%A4%A', { root: 'Error' }],

@@ -39,6 +39,7 @@ export const DEEP_LINKING_CONFIG: Record<string, (params: Parameters) => Target>
   RootProfile: firstOfTab('ProfileTab', 'RootProfile'),
   Notifications: firstOfTab('NotificationsTab', 'Notifications'),
   Feed: firstOfTab('FeedTab', 'Feed'),
+  Search: inTab('FeedTab', 'SearchScreen'),
   'Company/:companyId': inTab('FeedTab', 'Company'),
   'JoinZelClub/:hash': inTab('ZelClubsTab', 'JoinZelClub'),
   'SingleZelEvent/:zelEventId': inTab('ZelClubsTab', 'SingleZelEvent'),
@@ -71,10 +72,13 @@ function match(pattern: string, segments: (string | null)[]): Parameters | null 
   return params;
 }
 
-/** What a link opens; an unknown one leads to the error screen. Null for an address that is none of the app's. */
+/**
+ * What a link opens; an unknown one leads to the error screen. Null for an address that is none of the app's, and for the
+ * bare prefix, which only brings the app to the front.
+ */
 export function targetOfLink(link: string): Target | null {
   const prefix = DEEP_LINKING_PREFIXES.find((start) => link.startsWith(start));
-  if (!prefix) return null;
+  if (!prefix || link === prefix) return null;
   const segments = link.slice(prefix.length).split(/[?#]/)[0].replace(/\/+$/, '').split('/').map(decode);
   for (const [pattern, open] of Object.entries(DEEP_LINKING_CONFIG)) {
     const params = match(pattern, segments);

@@ -42,7 +42,8 @@ type InOneStack =
   | 'ChatInfo'
   | 'ChatParticipantsScreen'
   | 'ChatHandleParticipantsScreen'
-  | 'Settings';
+  | 'Settings'
+  | 'Search';
 
 /** The detail screens that every stack holds, so that they open wherever the student is. */
 export const SharedStackScreens = {

@@ -5,14 +5,26 @@ import { getState } from '#/core/store';
 import { useTranslation } from '#/i18n';
 import { ChatPictureButton } from './headers/ChatPictureButton';
 import { StackHeader } from './headers/StackHeader';
-import { detail, key, main, optionsOf, param, type ScreenLook } from './screenLook';
+import {
+  detail,
+  fades,
+  hidden,
+  key,
+  main,
+  noSwipe,
+  optionsOf,
+  param,
+  type ScreenLook,
+  slidesUp,
+  transparentCard,
+} from './screenLook';
 import { type ScreenName, screens } from './screensIndex';
 import { SharedStackScreens } from './sharedStackScreens';
 
 const Stack = createStackNavigator<RouteParams>();
 
-function stack(initialRouteName: ScreenName, own: Partial<Record<ScreenName, ScreenLook>>) {
-  const entries = Object.entries({ ...own, ...SharedStackScreens }) as [ScreenName, ScreenLook][];
+function stack(initialRouteName: ScreenName, looks: Partial<Record<ScreenName, ScreenLook>>) {
+  const entries = Object.entries(looks) as [ScreenName, ScreenLook][];
 
   return function StackNavigator() {
     const { t } = useTranslation();
@@ -41,13 +53,13 @@ function stack(initialRouteName: ScreenName, own: Partial<Record<ScreenName, Scr
   };
 }
 
-export const FeedStackNavigator = stack('Feed', { Feed: main('zeltora') });
+export const FeedStackNavigator = stack('Feed', { Feed: main('zeltora'), ...SharedStackScreens });
 
-export const ZelClubStackNavigator = stack('ZelClubTab', { ZelClubTab: main('zelClubs') });
+export const ZelClubStackNavigator = stack('ZelClubTab', { ZelClubTab: main('zelClubs'), ...SharedStackScreens });
 
-export const NotificationsStackNavigator = stack('Notifications', {});
+export const NotificationsStackNavigator = stack('Notifications', SharedStackScreens);
 
-export const ProfileStackNavigator = stack('RootProfile', { RootProfile: main('zelProfile') });
+export const ProfileStackNavigator = stack('RootProfile', { RootProfile: main('zelProfile'), ...SharedStackScreens });
 
 export const ChatStackNavigator = stack('ChatGroups', {
   ChatGroups: main('zelChat', { withBack: true }),
@@ -64,8 +76,22 @@ export const ChatStackNavigator = stack('ChatGroups', {
   ChatInfo: detail({ title: 'zelChat', subtitle: 'Information' }),
   ChatParticipantsScreen: detail({ title: 'zelChat', subtitle: key('chat.participantScreen.title') }),
   ChatHandleParticipantsScreen: detail({ title: 'zelChat', subtitle: key('chat.infoModal.handleParticipants') }),
+  ...SharedStackScreens,
 });
 
 export const SettingsStackNavigator = stack('Settings', {
   Settings: detail({ title: () => getState().user.current.fullName, subtitle: key('shell.titles.account') }),
+  ...SharedStackScreens,
+});
+
+/** The search and the checkout as stacks of their own, for a tab or a modal. Today the other stacks hold their screens. */
+export const SearchStackNavigator = stack('Search', { Search: main('zelSearch'), ...SharedStackScreens });
+
+export const CheckoutStackNavigator = stack('ReserveOrder', {
+  ReserveOrder: hidden(slidesUp, noSwipe),
+  EnterDynamicInfo: hidden(noSwipe),
+  RelatedProducts: hidden(noSwipe),
+  PayOrder: hidden(slidesUp, noSwipe),
+  OrderSuccess: hidden(noSwipe),
+  ShowOrderItem: hidden(fades, transparentCard, noSwipe),
 });

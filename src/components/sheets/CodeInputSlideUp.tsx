@@ -42,7 +42,9 @@ function CodeEntry({ onSubmit }: { onSubmit: (code: string) => void }) {
         text={t('general.actions.unlock')}
         buttonColor={color.azureBlue}
         textColor={color.white}
-        onPress={() => (code.length === LENGTH ? onSubmit(code) : showAlert('Error'))}
+        onPress={() =>
+          code.length === LENGTH ? onSubmit(code) : showAlert(t('zelProduct.codeTooShort', { count: LENGTH }))
+        }
       />
     </View>
   );

@@ -12,6 +12,7 @@ test.each([
     'hej @[Åsa Öberg](user:12) och @[Bolaget AB](company:3)',
     ['mention @[Åsa Öberg](user:12)', 'mention @[Bolaget AB](company:3)'],
   ],
+  ['kom: http://localhost:8080/zelEvent/4!', ['web http://localhost:8080/zelEvent/4']],
   ['(@[Åsa](user:1))', ['mention (@[Åsa](user:1)']],
   ['hej@[Åsa](user:12)', []],
   ['ring 070-123 45 67', []],

@@ -8,7 +8,9 @@ export interface Run {
 const EMAIL = /[\p{L}\d._%+-]+@[\p{L}\d-]+(?:\.[\p{L}\d-]+)*\.\p{L}{2,}/gu;
 const PHONE =
   /(?:^|(?<=\s))\(?(?:\+|0+)?\d{1,4}[-.\s]?\(?\d{1,3}\)?[-.\s]?\d{1,4}[-.\s]?\d{1,4}[-.\s]?\d{1,10}[-.\s]?\d{1,10}\b/g;
-const WEB = /(?:https?:\/\/|www\.)?[-a-zA-Z0-9@:%._+~#=]{2,256}\.[a-z]{2,6}\b[-a-zA-Z0-9@:%_+.~#?&/=]*/g;
+// A name without a dot, as of a service on one's own machine, is an address where it names a port.
+const WEB =
+  /https?:\/\/[-\w.]+:\d+[-a-zA-Z0-9@:%_+.~#?&/=]*|(?:https?:\/\/|www\.)?[-a-zA-Z0-9@:%._+~#=]{2,256}\.[a-z]{2,6}\b[-a-zA-Z0-9@:%_+.~#?&/=]*/g;
 const MENTION = /(?:^|(?<=\s))\(?(?:\+|0+)?@\[.*?\]\((?:user|company):\d+\)/gs;
 
 /** The service's own page of an event or a club, which has a screen in the app. */

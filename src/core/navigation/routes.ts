@@ -85,6 +85,7 @@ export type RouteParams = {
   ChatHandleParticipantsScreen: { chatGroupId: number | string };
   UpdateAppScreen: object | undefined;
   SearchScreen: object | undefined;
+  Search: object | undefined;
   ZelMenu: object | undefined;
   UserMemberships: { shouldFetch?: boolean } | undefined;
   UserSubscriptions: object | undefined;
