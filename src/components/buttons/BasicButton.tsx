@@ -4,17 +4,18 @@ import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { ButtonContent } from './ButtonContent';
 import { ButtonCore } from './ButtonCore';
+import { labelSize } from './labelSize';
 
 export type BasicButtonSize = keyof typeof constant.BUTTON_HEIGHTS;
 
 export const LABEL_SIZES: Record<BasicButtonSize, number> = {
-  small: 14,
-  smallMedium: 14,
-  medium: 16,
-  default: 16,
-  large: 18,
-  huge: 20,
-  gigantic: 22,
+  small: labelSize(14),
+  smallMedium: labelSize(14),
+  medium: labelSize(16),
+  default: labelSize(16),
+  large: labelSize(18),
+  huge: labelSize(20),
+  gigantic: labelSize(22),
 };
 
 export interface BasicButtonProps {

@@ -1,12 +1,14 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomText } from '#/components/text/CustomText';
+import { CUSTOM_TEXT_SIZES } from '#/components/theme';
 import { useTranslation } from '#/i18n';
 import { BrandGradient } from './BrandGradient';
 import { ButtonContent } from './ButtonContent';
 import { ButtonCore } from './ButtonCore';
 import { ButtonGlyph, type ButtonIcon, glyphLabel, isGlyph } from './ButtonGlyph';
 import { BUTTON_SIZE, type ButtonSize, type ButtonType, buttonScheme } from './buttonTypes';
+import { labelSize } from './labelSize';
 
 export interface CustomButtonProps {
   /** The colour scheme. */
@@ -84,12 +86,12 @@ export function CustomButton({
               glyph && <ButtonGlyph icon={glyph} size={height * (round ? 0.75 : 0.6)} color={ink} />
             )}
             {Boolean(text) && (
-              <View style={[styles.texts, textContainerStyle]}>
+              <View style={[styles.texts, glyph && styles.afterGlyph, textContainerStyle]}>
                 <CustomText
                   bold
                   numberOfLines={1}
                   textAlign="center"
-                  size={size === 'mega' ? 'gigantic' : size}
+                  fontSize={labelSize(CUSTOM_TEXT_SIZES[size === 'mega' ? 'gigantic' : size])}
                   color={ink}
                 >
                   {text}
@@ -119,4 +121,5 @@ const styles = StyleSheet.create({
   shade: { flex: 1, backgroundColor: 'rgba(1,1,1,0.25)' },
   iconLeft: { marginRight: 5 },
   texts: { flexShrink: 1 },
+  afterGlyph: { marginLeft: 4 },
 });

@@ -24,15 +24,18 @@ export function SubmitButtonBar({
   const { t } = useTranslation();
   return (
     <View style={[styles.bar, containerStyle]}>
-      <BasicButton
-        size={buttonSize}
-        text={submitText || t('general.actions.select')}
-        buttonColor={color.azureBlue}
-        textColor={color.white}
-        loading={loading}
-        disabled={disabled}
-        onPress={onSubmit}
-      />
+      {/* Else the list beneath shows through a button that is disabled. */}
+      <View style={styles.pill}>
+        <BasicButton
+          size={buttonSize}
+          text={submitText || t('general.actions.select')}
+          buttonColor={color.azureBlue}
+          textColor={color.white}
+          loading={loading}
+          disabled={disabled}
+          onPress={onSubmit}
+        />
+      </View>
     </View>
   );
 }
@@ -48,4 +51,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 30,
     backgroundColor: 'rgba(255,255,255,0.85)',
   },
+  pill: { maxWidth: '100%', borderRadius: 30, backgroundColor: color.white },
 });

@@ -4,7 +4,6 @@ import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'rea
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
-import { appPlatform } from '#/platform/device';
 import { growingField } from './growingField';
 import { InputError } from './InputError';
 import { MentionField } from './mentions/MentionField';
@@ -84,7 +83,8 @@ export function CustomTextInput({
   height,
   maxLines,
   paddingHorizontal = 8,
-  paddingVertical = appPlatform === 'android' ? 6 : 8,
+  // Makes it as high as a field to choose from.
+  paddingVertical = 8.5,
   autoFocus,
   setKey,
   mention = false,

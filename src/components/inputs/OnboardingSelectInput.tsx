@@ -1,6 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { labelSize } from '#/components/buttons/labelSize';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 
@@ -23,7 +24,7 @@ export function OnboardingSelectInput({ textValue, icon, onPress }: OnboardingSe
       style={({ pressed }) => [styles.pill, pressed && { opacity: constant.ACTIVE_OPACITY }]}
     >
       {icon}
-      <CustomText numberOfLines={1} style={styles.text}>
+      <CustomText fontSize={labelSize(16)} numberOfLines={1} style={styles.text}>
         {textValue}
       </CustomText>
       <MaterialIcons name="expand-more" size={28} color={color.grayDark} />

@@ -52,7 +52,7 @@ const LOGO = 30;
 const styles = StyleSheet.create({
   frame: { borderRadius: 12, overflow: 'hidden' },
   veil: { flex: 1, padding: 5, backgroundColor: 'rgba(1,1,1,0.6)' },
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1 },
   counterweight: { width: LOGO },
 });

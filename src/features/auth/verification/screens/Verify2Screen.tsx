@@ -6,7 +6,7 @@ import { BasicButton } from '#/components/buttons/BasicButton';
 import { CustomIcon } from '#/components/icons/CustomIcon';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
-import { brandFont, color } from '#/components/theme';
+import { color } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackKey } from '#/core/navigation/useBackKey';
@@ -15,6 +15,7 @@ import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { AuthenticationActions } from '../../actions';
+import { BrandText } from '../../components/BrandText';
 import { ConsentRow } from '../../components/ConsentRow';
 import { pushNextStep } from '../../pushNextStep';
 import { activateWithCode } from '../activateWithCode';
@@ -78,9 +79,9 @@ export function Verify2Screen({ navigation }: ScreenProps<'Verify2'>) {
       <ScrollView contentContainerStyle={styles.column}>
         <View style={styles.titleRow}>
           <View style={styles.side} />
-          <CustomText fontSize={30} color={color.white} textAlign="center" style={styles.title}>
+          <BrandText bold={false} fontSize={30} style={styles.title}>
             {t('onboarding.verify.verify2Title')}
-          </CustomText>
+          </BrandText>
           <Pressable
             onPress={() => showAlert(t('general.text.info'), t('onboarding.verify.verify2SubSubtitle'))}
             style={({ pressed }) => [styles.side, pressed && styles.pressed]}
@@ -151,7 +152,7 @@ const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center' },
   side: { width: 50, height: 50, borderRadius: 25, alignItems: 'center', justifyContent: 'center' },
   pressed: { backgroundColor: 'rgba(255,255,255,0.2)' },
-  title: { flex: 1, fontFamily: brandFont },
+  title: { flex: 1 },
   icon: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   link: { marginVertical: 15, textDecorationLine: 'underline' },
   bar: { paddingTop: 5, paddingHorizontal: 30, gap: 5, backgroundColor: 'rgba(255,255,255,0.4)' },
