@@ -27,7 +27,7 @@ export function Avatar({
   onPress,
   style,
   containerStyle,
-  name,
+  name = '',
 }: AvatarProps) {
   const disc = { width: size, height: size, borderRadius: size / 2 };
   const small = { width: size / 2.5, height: size / 2.5, borderRadius: size / 5 };
@@ -41,7 +41,9 @@ export function Avatar({
         cachePolicy={fastImage ? 'disk' : 'none'}
         accessibilityLabel={name}
       />
-      {additionalPictureUrl && <Image source={additionalPictureUrl} style={[styles.additional, small]} />}
+      {additionalPictureUrl && (
+        <Image source={additionalPictureUrl} accessibilityLabel="" style={[styles.additional, small]} />
+      )}
       {isActive && <View style={[styles.active, dot]} />}
     </>
   ) : (

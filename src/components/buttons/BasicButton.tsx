@@ -31,6 +31,8 @@ export interface BasicButtonProps {
   round?: boolean;
   loading?: boolean;
   disabled?: boolean;
+  /** Given to one of several that choose what is shown, see `TabButtons`. */
+  selected?: boolean;
   disabledOpacity?: number;
   activeOpacityDisabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -51,6 +53,7 @@ export function BasicButton({
   round,
   loading = false,
   disabled = false,
+  selected,
   disabledOpacity = constant.ACTIVE_OPACITY,
   activeOpacityDisabled = false,
   style,
@@ -75,6 +78,7 @@ export function BasicButton({
         label={accessibilityLabel ?? text}
         loading={loading}
         disabled={disabled}
+        selected={selected}
         onPress={onPress}
         style={(pressed) => [styles.face, shape, pressed && dims && styles.pressed]}
       >

@@ -6,20 +6,23 @@ interface Props {
   label?: string;
   loading?: boolean;
   disabled?: boolean;
+  /** Of several buttons that choose what is shown, the chosen one; such buttons are tabs. */
+  selected?: boolean;
   onPress?: () => void;
   style: (pressed: boolean) => StyleProp<ViewStyle>;
   children: ReactNode | ((pressed: boolean) => ReactNode);
 }
 
 /** What all buttons have in common: who may press them when, and how a screen reader tells it. */
-export function ButtonCore({ label, loading = false, disabled = false, onPress, style, children }: Props) {
+export function ButtonCore({ label, loading = false, disabled = false, selected, onPress, style, children }: Props) {
   const isOff = loading || disabled;
   return (
     <Pressable
-      accessibilityRole="button"
+      accessibilityRole={selected === undefined ? 'button' : 'tab'}
       accessibilityLabel={label}
       aria-disabled={isOff}
       aria-busy={loading}
+      aria-selected={selected}
       disabled={isOff}
       onPress={onPress}
       style={({ pressed }) => style(pressed)}

@@ -21,6 +21,7 @@ export function TabButtons<Tab extends string>({ tabs, selected, onSelect }: Pro
           size={WINDOW_WIDTH < 350 ? 'small' : 'medium'}
           buttonColor={tab === selected ? color.zeltoraTagColor : color.whiteShadeDark}
           textColor={tab === selected ? color.white : color.grayDark}
+          selected={tab === selected}
           onPress={() => onSelect(tab)}
           style={styles.tab}
         />

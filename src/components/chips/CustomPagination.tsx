@@ -25,13 +25,13 @@ export function CustomPagination({
     { backgroundColor: index === activeDotIndex ? color.azureBlue : inactiveDotColor },
   ];
   return (
-    <View style={[styles.row, containerStyle]}>
+    <View accessibilityRole={onPressDot && 'tablist'} style={[styles.row, containerStyle]}>
       {Array.from({ length: dotsLength }, (_, index) =>
         onPressDot ? (
           <Pressable
             key={index}
             hitSlop={7}
-            accessibilityRole="button"
+            accessibilityRole="tab"
             accessibilityLabel={t('shell.page', { count: index + 1 })}
             aria-selected={index === activeDotIndex}
             onPress={() => onPressDot(index)}

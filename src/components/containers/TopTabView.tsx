@@ -20,13 +20,20 @@ interface Props {
   showBarIcon?: boolean;
 }
 
+/** The keyboard skips what lies in a tab behind. The toolkit's types don't know it. */
+const skipped = (isBehind: boolean): object => ({ inert: isBehind });
+
 export function TopTabView({ navigationState, onIndexChange, renderScene, tabWidth, showBarIcon = false }: Props) {
   return (
     <TabView
       lazy
       navigationState={navigationState}
       onIndexChange={onIndexChange}
-      renderScene={renderScene}
+      renderScene={({ route }) => (
+        <View {...skipped(route.key !== navigationState.routes[navigationState.index]?.key)} style={styles.scene}>
+          {renderScene({ route })}
+        </View>
+      )}
       keyboardDismissMode="auto"
       initialLayout={{ width: WINDOW_WIDTH, height: 0 }}
       renderTabBar={(props) => (
@@ -57,6 +64,7 @@ export function TopTabView({ navigationState, onIndexChange, renderScene, tabWid
 }
 
 const styles = StyleSheet.create({
+  scene: { flex: 1 },
   bar: {
     backgroundColor: color.white,
     elevation: 0,

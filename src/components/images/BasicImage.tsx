@@ -22,7 +22,8 @@ export function BasicImage({
   resizeMode = 'contain',
   priority = 'normal',
   blurRadius = 0,
-  accessibilityLabel,
+  // Without any text a browser would have the picture's address read out.
+  accessibilityLabel = '',
 }: BasicImageProps) {
   if (!pictureUrl) return <View style={[{ backgroundColor: color.whiteShadeDark }, style as StyleProp<ViewStyle>]} />;
   return (

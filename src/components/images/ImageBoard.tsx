@@ -51,7 +51,7 @@ export function ImageBoard({
     const source = pictureUrlList[index] || sourceList[index];
     const shape = { width: side, height: side, [roundedInside ? 'borderRadius' : OUTER_CORNERS[index]]: borderRadius };
     const content = source ? (
-      <Image source={source} style={shape} contentFit="cover" priority="high" />
+      <Image source={source} accessibilityLabel="" style={shape} contentFit="cover" priority="high" />
     ) : (
       <View style={[styles.empty, shape, { backgroundColor: face }]}>
         <MaterialIcons name={emptyItem} size={emptyIconSize} color={glyph} />

@@ -34,7 +34,7 @@ export function ZoomableImage({ pictureUrl, style, name, cornerRadius = 0, child
         accessibilityLabel={name ?? t('shell.showPicture')}
         onPress={() => setOpen(true)}
       >
-        {children ?? <Image source={pictureUrl} style={style} contentFit="contain" />}
+        {children ?? <Image source={pictureUrl} accessibilityLabel="" style={style} contentFit="contain" />}
       </Pressable>
       <Modal
         transparent
@@ -50,7 +50,7 @@ export function ZoomableImage({ pictureUrl, style, name, cornerRadius = 0, child
               source={pictureUrl}
               style={cornerRadius ? [fitted(proportion), { borderRadius: cornerRadius }] : styles.picture}
               contentFit="contain"
-              accessibilityLabel={name}
+              accessibilityLabel={name ?? ''}
               onLoad={({ source }) => setProportion(source.width / source.height)}
             />
           </ZoomArea>

@@ -69,17 +69,20 @@ export function MyTabNavigator({ state, navigation }: BottomTabBarProps) {
       params: { popCount: 1 },
     });
 
-  const slots = TABS.map(({ name, label, icon }, index) => (
-    <TabSlot key={name} label={t(label)} selected={index === state.index} onPress={() => pressTab(index)}>
-      <GradientTabIcon focused={index === state.index}>{icon}</GradientTabIcon>
-      {name === 'NotificationsTab' && <CountBadge count={unseen} style={styles.badge} />}
-    </TabSlot>
-  ));
-  const writeSlot = (
-    <TabSlot key="write" isAction label={t('shell.tabs.write')} onPress={() => setWriting(true)}>
-      <ZelNowIcon size={35} color={color.grayLight} />
-    </TabSlot>
-  );
+  const slots = TABS.map(({ name, label, icon }, index) => {
+    const news = name === 'NotificationsTab' ? unseen : 0;
+    return (
+      <TabSlot
+        key={name}
+        label={news ? `${t(label)} (${news})` : t(label)}
+        selected={index === state.index}
+        onPress={() => pressTab(index)}
+      >
+        <GradientTabIcon focused={index === state.index}>{icon}</GradientTabIcon>
+        <CountBadge count={news} style={styles.badge} />
+      </TabSlot>
+    );
+  });
 
   // Android moves the bar up with the keyboard.
   const isInTheWay = Platform.OS === 'android' && keyboardShown;
@@ -91,7 +94,15 @@ export function MyTabNavigator({ state, navigation }: BottomTabBarProps) {
           {cartCount > 0 && <CartBar count={cartCount} onPress={openCart} />}
           <View style={styles.panel}>
             <View accessibilityRole="tablist" style={styles.row}>
-              {[...slots.slice(0, 2), writeSlot, ...slots.slice(2)]}
+              {slots.slice(0, 2)}
+              <View style={styles.gap} />
+              {slots.slice(2)}
+            </View>
+            {/* Over the gap, not in it: a list of tabs holds nothing else. */}
+            <View style={styles.write}>
+              <TabSlot isAction label={t('shell.tabs.write')} onPress={() => setWriting(true)}>
+                <ZelNowIcon size={35} color={color.grayLight} />
+              </TabSlot>
             </View>
           </View>
         </View>
@@ -110,5 +121,7 @@ const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   panel: { flex: 1, backgroundColor: color.white, borderTopWidth: 1.5, borderTopColor: color.slateLight },
   row: { flexDirection: 'row', height: constant.BOTTOM_BAR_HEIGHT },
+  gap: { flex: 1 },
+  write: { position: 'absolute', left: '40%', width: '20%', height: constant.BOTTOM_BAR_HEIGHT },
   badge: { position: 'absolute', top: 5, right: 25 },
 });
