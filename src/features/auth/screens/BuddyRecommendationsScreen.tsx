@@ -8,6 +8,7 @@ import { useAppDispatch } from '#/core/hooks';
 import { useLoad } from '#/core/useLoad';
 import { UserActions } from '#/features/profile/actions';
 import { BuddyList } from '#/features/profile/components/BuddyList';
+import type { StudentSmallDTO } from '#/features/profile/types';
 import { useTranslation } from '#/i18n';
 import { AuthenticationActions } from '../actions';
 import { BrandText } from '../components/BrandText';
@@ -18,7 +19,7 @@ export function BuddyRecommendationsScreen() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
-  const [studentIds, setStudentIds] = useState<number[]>([]);
+  const [students, setStudents] = useState<StudentSmallDTO[]>([]);
 
   const finish = () => dispatch(AuthenticationActions.onZelClubRecommendationSuccess());
 
@@ -26,8 +27,7 @@ export function BuddyRecommendationsScreen() {
     UserActions.onGetRelatedStudentsRequest({ page: 0, size: 30 }, (error, page) => {
       cb(error);
       if (error) return;
-      const ids = page?.content?.map(({ studentId }) => studentId) ?? [];
-      if (ids.length > 0) setStudentIds(ids);
+      if (page?.content?.length) setStudents(page.content);
       else finish();
     }),
   );
@@ -37,7 +37,7 @@ export function BuddyRecommendationsScreen() {
       <StatusBar style="dark" />
       <BuddyList
         vertical
-        studentIdList={studentIds}
+        studentList={students}
         pictureSize={70}
         subInfo="primaryInstitution.institutionName"
         disableNavigation

@@ -77,7 +77,7 @@ function People({ people, status, heading, subInfo }: PeopleProps) {
   return (
     <ScreenContainer paddingHorizontal={0} style={{ backgroundColor: color.white }}>
       {status ?? heading(people.length)}
-      <BuddyList vertical studentIdList={people.flatMap(({ student }) => student?.id ?? [])} subInfo={subInfo} />
+      <BuddyList vertical studentList={people.flatMap(({ student }) => student ?? [])} subInfo={subInfo} />
     </ScreenContainer>
   );
 }

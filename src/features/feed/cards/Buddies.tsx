@@ -14,7 +14,7 @@ export function Buddies({ item }: { item: FeedItemOf<'relatedStudents' | 'course
     <CardWithTab type="zelBuddies">
       <CardHeader showCurrentUserName text={text.toLowerCase()} />
       <CardBodyContainerFullWidth>
-        <BuddyList studentIdList={item.objects.map(({ id }) => id)} pictureSize={170} />
+        <BuddyList studentList={item.objects} pictureSize={170} />
       </CardBodyContainerFullWidth>
     </CardWithTab>
   );

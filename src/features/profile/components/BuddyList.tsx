@@ -11,10 +11,10 @@ import type { StudentSmallDTO } from '../types';
 import { BuddyListItem, type StudentLook } from './BuddyListItem';
 
 interface Props extends Omit<StudentLook, 'onGetVerified'> {
-  /** Students who are known already; it wins over `studentList`. */
-  studentIdList?: number[];
-  /** Records that came with something else: they are made known when the list first shows. */
+  /** Whoever has the students' records hands them over: those that no list has shown yet are made known. */
   studentList?: StudentSmallDTO[];
+  /** For students of whom only the ids are kept; it wins over `studentList`. */
+  studentIdList?: number[];
   /** Rows; otherwise a strip of cards. */
   vertical?: boolean;
   header?: ReactElement;

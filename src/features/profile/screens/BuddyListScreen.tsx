@@ -32,12 +32,18 @@ function AllBuddies(params: Params) {
   const userId = useAppSelector((state) => state.authentication.instance?.studentId);
   const idOf = (friendship: BuddyFriendshipDTO) => buddyOf(friendship, studentId ?? userId).id;
   const pages = usePages(UserActions.onGetApprovedBuddiesRequest, { studentId, userId, size: PAGE_SIZE }, idOf);
+  // Who is no buddy any more stays in sight, for second thoughts, but isn't counted.
+  const parted = useAppSelector(({ buddy }) =>
+    studentId === null
+      ? pages.items.filter((item) => (buddy.list[idOf(item)]?.buddyRelation ?? 'BUDDY') !== 'BUDDY').length
+      : 0,
+  );
   return (
     <StudentPages
       pages={pages}
       pageSize={PAGE_SIZE}
       idOf={idOf}
-      header={<Heading {...params} count={pages.total ?? pages.items.length} />}
+      header={<Heading {...params} count={(pages.total ?? pages.items.length) - parted} />}
     />
   );
 }

@@ -37,7 +37,7 @@ export function AdminList({ title, admins, isAdmin, subInfo, onAdd, onRemove, ow
   const [wantsEditing, setEditing] = useState(false);
   const isEditing = wantsEditing && isAdmin;
   const isClub = title === 'zelOwners';
-  const ids = admins.map(({ studentId }) => studentId);
+  const ownFirst = isAdmin ? [...admins].sort((a, b) => Number(b.id === ownId) - Number(a.id === ownId)) : admins;
 
   const remove = (studentId: number) =>
     confirmRemoveAdmin({
@@ -68,7 +68,7 @@ export function AdminList({ title, admins, isAdmin, subInfo, onAdd, onRemove, ow
     <>
       <BuddyList
         vertical
-        studentIdList={isAdmin && ownId ? [ownId, ...ids.filter((id) => id !== ownId)] : ids}
+        studentList={ownFirst}
         subInfo={subInfo}
         header={
           <View style={styles.header}>
