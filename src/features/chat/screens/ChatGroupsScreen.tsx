@@ -16,6 +16,7 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { useSearch } from '#/core/useSearch';
 import { useTranslation } from '#/i18n';
 import { ChatActions } from '../actions';
+import { ChatGroupsSkeleton } from '../components/ChatGroupsSkeleton';
 import { ChatListItem } from '../components/ChatListItem';
 import { CreateChatModal } from '../components/CreateChatModal';
 import type { ChatGroupDTO } from '../types';
@@ -117,8 +118,10 @@ export function ChatGroupsScreen({ navigation }: ScreenProps<'ChatGroups'>) {
         ListEmptyComponent={
           search.failed ? (
             <LoadStatus state="failed" onRetry={() => search.setText(search.text)} />
-          ) : !isSearching && (chat.isLoading || chat.failed) ? (
-            <LoadStatus state={chat.isLoading ? 'loading' : 'failed'} onRetry={pages.refresh} />
+          ) : !isSearching && chat.isLoading ? (
+            <ChatGroupsSkeleton />
+          ) : !isSearching && chat.failed ? (
+            <LoadStatus state="failed" onRetry={pages.refresh} />
           ) : (
             <CustomText size="large" textAlign="center" style={styles.empty}>
               {isSearching ? t('general.emptyListMessage.search') : t('chat.chatGroupScreen.emptyMessage')}
