@@ -1,4 +1,6 @@
 /** What features most often need of the core, in one place. */
+export { useProcessOrderWithBackoff } from '#/features/shop/orders/useProcessOrderWithBackoff';
+export { STORE_LANGUAGE_KEY } from '#/i18n';
 export { apiClient } from './apiClient';
 export {
   FOOTER_HEIGHT,
@@ -22,3 +24,4 @@ export {
   getWeekDayFromDTString,
   getYearFromDTString,
 } from './dateTimeUtils';
+export { getTimeAgoString } from './TimeAgo';

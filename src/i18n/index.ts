@@ -27,7 +27,7 @@ export interface Translate {
   dynamic: (key: string, values?: Values | string, fallback?: string) => string;
 }
 
-const STORE_LANGUAGE_KEY = 'settings.lang';
+export const STORE_LANGUAGE_KEY = 'settings.lang';
 
 /** Without it the library would show the placeholder itself. A value that is known to be missing is no mistake. */
 function leaveOut(text: string, [, name]: RegExpExecArray, values?: object) {

@@ -279,6 +279,9 @@ export const MetadataActions = {
 };
 
 export const BuddyActions = {
-  /** Students that a screen was handed, by their ids: no request goes with it. */
+  /** No worker answers it: students come with the records of others. */
+  onGetBuddiesRequest: request<object[], Record<string, StudentSmallDTO>>(BUDDY.GET_REQUEST),
+  onGetBuddiesFailure: failure(BUDDY.GET_FAILURE),
+  /** Students that a screen was handed, by their ids. */
   onGetBuddiesSuccess: success<Record<string, StudentSmallDTO>>(BUDDY.GET_SUCCESS),
 };

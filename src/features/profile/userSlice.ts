@@ -104,6 +104,9 @@ export const userReducer = createReducer(INITIAL_STATE, (builder) => {
     .addCase(UserActions.onGetCurrentUserPromotersSuccess, (state, { payload }) => {
       state.promoters = payload;
     })
+    .addCase(UserActions.onGetCurrentUserOwnerClubsSuccess, (state, { payload }) => {
+      state.ownerClubs = payload;
+    })
     .addCase(
       success<{ content?: { student?: StudentSmallDTO | null }[] }>(ZELCLUB.GET_PENDING_MEMBERS_SUCCESS),
       (state, { payload }) => {

@@ -12,6 +12,8 @@ export interface UserState {
   zelCard: ZelCardInfo;
   /** The student's roles at events; screens only ask whether there are any. */
   promoters: object[];
+  /** What the student may do in the clubs that they run; not there before it was asked for. */
+  ownerClubs?: object[];
 }
 
 export const INITIAL_STATE: UserState = {

@@ -67,7 +67,7 @@ export function EventsSection() {
       <Shelf title="AddAdminButton">
         <AddAdminButton zelEventId={idOf(0)} />
       </Shelf>
-      <ProductsCard zelEventId={idOf(0)} />
+      <ProductsCard showAddButton zelEventId={idOf(0)} />
       <EventTicketsCard zelEventId={idOf(1)} />
     </>
   );

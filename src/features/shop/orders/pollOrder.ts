@@ -9,14 +9,16 @@ const FIRST_DELAY = 5000;
 interface Polling {
   orderId: number;
   attempts: number;
-  /** No wait is longer, in milliseconds. */
+  /** The first wait is no longer, and each later one at most twice the one before; in milliseconds. */
+  firstDelay?: number;
+  /** No wait is longer. */
   longestDelay: number;
   /** What each look found; nothing where there was no answer. */
   onCheck: (order: OrderDTO | undefined, step: { count: number; isLast: boolean }) => void;
 }
 
 /** Looks at an order again and again, after waits that grow and differ from phone to phone. Returns the way to stop. */
-export function pollOrder({ orderId, attempts, longestDelay, onCheck }: Polling): () => void {
+export function pollOrder({ orderId, attempts, firstDelay = FIRST_DELAY, longestDelay, onCheck }: Polling): () => void {
   const controller = new AbortController();
   let timer: ReturnType<typeof setTimeout>;
 
@@ -32,7 +34,7 @@ export function pollOrder({ orderId, attempts, longestDelay, onCheck }: Polling)
     onCheck(order, { count, isLast });
   };
   const wait = (count: number) => {
-    const most = Math.min(longestDelay, FIRST_DELAY * 2 ** (count - 1));
+    const most = Math.min(longestDelay, firstDelay * 2 ** (count - 1));
     timer = setTimeout(() => void check(count), Math.random() * most);
   };
 
