@@ -77,5 +77,5 @@ export function CustomInputViewWithTouch({
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', borderRadius: 12, borderWidth: 1.5 },
   // As high as the icon, with or without one.
-  content: { flex: 1, minHeight: 22, justifyContent: 'center' },
+  content: { flex: 1, minHeight: 24, justifyContent: 'center' },
 });

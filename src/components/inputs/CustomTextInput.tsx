@@ -84,7 +84,7 @@ export function CustomTextInput({
   maxLines,
   paddingHorizontal = 8,
   // Makes it as high as a field to choose from.
-  paddingVertical = 8.5,
+  paddingVertical = 9.5,
   autoFocus,
   setKey,
   mention = false,
