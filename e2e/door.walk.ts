@@ -14,7 +14,7 @@ test('two promoters let guests in, each ticket once', async ({ browser, service 
     await button(page, 'Guest list').click();
     await button(page, 'Mässbiljett (300)').click();
     await button(page, 'Start guestlist').click();
-    await expect(button(page, 'Guestlist (300)')).toBeVisible();
+    await expect(page.getByRole('tab', { name: 'Guestlist (300)' })).toBeVisible();
     return page;
   };
   const first = await openList('asa.sjoberg@student.example');
@@ -26,12 +26,12 @@ test('two promoters let guests in, each ticket once', async ({ browser, service 
     await button(page, 'Check in: Viggo Hägg').first().click();
   }
   await button(first, 'Check in').click();
-  await expect(button(first, 'Checked in (1)')).toBeVisible();
+  await expect(first.getByRole('tab', { name: 'Checked in (1)' })).toBeVisible();
   await expect(button(first, 'Check out: Viggo Hägg')).toBeVisible();
   await button(second, 'Check in').click();
   await expect(second.getByText('This ticket has already been checked in')).toBeVisible();
   await button(second, 'OK').click();
-  await expect(button(second, 'Guestlist (299)')).toBeVisible();
+  await expect(second.getByRole('tab', { name: 'Guestlist (299)' })).toBeVisible();
   await expect(button(second, 'Check in: Viggo Hägg')).toHaveCount(9);
 
   const { units } = service.world.orders;

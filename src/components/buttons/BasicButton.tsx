@@ -9,13 +9,13 @@ import { labelSize } from './labelSize';
 export type BasicButtonSize = keyof typeof constant.BUTTON_HEIGHTS;
 
 export const LABEL_SIZES: Record<BasicButtonSize, number> = {
-  small: labelSize(14),
-  smallMedium: labelSize(14),
-  medium: labelSize(16),
-  default: labelSize(16),
-  large: labelSize(18),
-  huge: labelSize(20),
-  gigantic: labelSize(22),
+  small: 14,
+  smallMedium: 14,
+  medium: 16,
+  default: 16,
+  large: 18,
+  huge: 20,
+  gigantic: 22,
 };
 
 export interface BasicButtonProps {
@@ -88,7 +88,7 @@ export function BasicButton({
             <CustomText
               bold
               numberOfLines={1}
-              fontSize={LABEL_SIZES[size]}
+              fontSize={labelSize(LABEL_SIZES[size], text)}
               color={textColor}
               style={[styles.label, icon ? styles.afterIcon : null, iconRight ? styles.beforeIcon : null, textStyle]}
             >

@@ -91,7 +91,7 @@ export function CustomButton({
                   bold
                   numberOfLines={1}
                   textAlign="center"
-                  fontSize={labelSize(CUSTOM_TEXT_SIZES[size === 'mega' ? 'gigantic' : size])}
+                  fontSize={labelSize(CUSTOM_TEXT_SIZES[size === 'mega' ? 'gigantic' : size], text)}
                   color={ink}
                 >
                   {text}

@@ -6,6 +6,7 @@ import { type BasicButtonSize, LABEL_SIZES } from './BasicButton';
 import { BrandGradient } from './BrandGradient';
 import { ButtonContent } from './ButtonContent';
 import { ButtonCore } from './ButtonCore';
+import { labelSize } from './labelSize';
 
 interface Props {
   onPress?: () => void;
@@ -50,7 +51,12 @@ export function ZeltoraButton({
         <ButtonContent loading={loading} ink={color.white}>
           {icon && <View style={Boolean(text) && styles.icon}>{icon}</View>}
           {Boolean(text) && (
-            <CustomText bold color={color.white} fontSize={LABEL_SIZES[size]} style={[styles.label, textStyle]}>
+            <CustomText
+              bold
+              color={color.white}
+              fontSize={labelSize(LABEL_SIZES[size], text)}
+              style={[styles.label, textStyle]}
+            >
               {text}
             </CustomText>
           )}

@@ -1,6 +1,10 @@
 import { WINDOW_WIDTH } from '#/core/constants';
 
-/** On the narrowest phones a label is rather small than cut off. */
-const SCALE = WINDOW_WIDTH < 360 ? 0.8 : 1;
+const IS_NARROW = WINDOW_WIDTH < 360;
+/** So many letters fit beside each other on every phone. */
+const SHORT = 14;
 
-export const labelSize = (size: number) => SCALE * size;
+/** For a label that has little room: on the narrowest phones it is rather small than cut off. */
+export const tightSize = (size: number) => (IS_NARROW ? 0.8 * size : size);
+
+export const labelSize = (size: number, text = '') => (text.length > SHORT ? tightSize(size) : size);

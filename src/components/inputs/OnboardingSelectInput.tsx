@@ -24,7 +24,7 @@ export function OnboardingSelectInput({ textValue, icon, onPress }: OnboardingSe
       style={({ pressed }) => [styles.pill, pressed && { opacity: constant.ACTIVE_OPACITY }]}
     >
       {icon}
-      <CustomText fontSize={labelSize(16)} numberOfLines={1} style={styles.text}>
+      <CustomText fontSize={labelSize(16, textValue)} numberOfLines={1} style={styles.text}>
         {textValue}
       </CustomText>
       <MaterialIcons name="expand-more" size={28} color={color.grayDark} />

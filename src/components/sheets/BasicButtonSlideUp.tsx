@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
-import { labelSize } from '#/components/buttons/labelSize';
+import { tightSize } from '#/components/buttons/labelSize';
 import { ZeltoraButton } from '#/components/buttons/ZeltoraButton';
 import { color } from '#/components/theme';
 import { BasicSlideUp } from './BasicSlideUp';
@@ -74,6 +74,6 @@ export function BasicButtonSlideUp({ slideUpRef, buttons = [], title, onClose }:
 const styles = StyleSheet.create({
   column: { paddingHorizontal: 20 },
   item: { marginVertical: 5 },
-  wordy: { fontSize: labelSize(17) },
+  wordy: { fontSize: tightSize(17) },
   wide: { width: '100%' },
 });

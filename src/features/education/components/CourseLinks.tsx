@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
-import { labelSize } from '#/components/buttons/labelSize';
+import { tightSize } from '#/components/buttons/labelSize';
 import { AdmissionsPortalLogo } from '#/components/icons/AdmissionsPortalLogo';
 import { CompareSiteLogo } from '#/components/icons/CompareSiteLogo';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
@@ -68,7 +68,7 @@ const Tile = ({ text, onPress, children }: { text: string; onPress: () => void; 
     onPress={onPress}
     style={({ pressed }) => [styles.tile, pressed && { opacity: 0.55 }]}
   >
-    <CustomText fontSize={labelSize(16)} numberOfLines={1}>
+    <CustomText fontSize={tightSize(16)} numberOfLines={1}>
       {text}
     </CustomText>
     {children}

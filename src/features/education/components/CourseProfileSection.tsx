@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
 import { HandleButton } from '#/components/buttons/HandleButton';
-import { labelSize } from '#/components/buttons/labelSize';
+import { tightSize } from '#/components/buttons/labelSize';
 import { ZeltoraButton } from '#/components/buttons/ZeltoraButton';
 import { Card } from '#/components/cards/Card';
 import { RatingStars } from '#/components/chips/RatingStars';
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 7 },
   fills: { flex: 1 },
   left: { alignSelf: 'flex-start' },
-  interest: { fontSize: labelSize(14) },
+  interest: { fontSize: tightSize(14) },
   facts: { paddingVertical: 10, paddingHorizontal: 5, borderRadius: 12, backgroundColor: color.whiteShadeDark },
   link: { textDecorationLine: 'underline', marginTop: 5 },
 });

@@ -2,7 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CommentButton } from '#/components/buttons/CommentButton';
-import { labelSize } from '#/components/buttons/labelSize';
+import { tightSize } from '#/components/buttons/labelSize';
 import { ZeltoraButton } from '#/components/buttons/ZeltoraButton';
 import { color } from '#/components/theme';
 import { useAppNavigation } from '#/core/navigation/routes';
@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   share: { flex: 1 },
   // Half a card has room for the longest label with its count.
-  label: { fontSize: labelSize(14) },
+  label: { fontSize: tightSize(14) },
 });
