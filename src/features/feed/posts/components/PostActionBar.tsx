@@ -59,37 +59,39 @@ export function PostActionBar({
           onPress={answerText && isComment(object) ? () => emitter.emit('answerComment', object) : undefined}
         />
       )}
-      <View style={styles.gap} />
-      {onComment && loggedInUserCreated && isComment(object) && <OwnCommentButtons comment={object} />}
-      <CountLink
-        icon="thumb-up"
-        count={numberOfLikes}
-        small={onComment}
-        label={t('feed.likeCount', { count: numberOfLikes })}
-        onPress={() => navigation.push('Like', target)}
-      />
-      {(!onComment || showComment) && (
+      <View style={styles.end}>
+        {onComment && loggedInUserCreated && isComment(object) && <OwnCommentButtons comment={object} />}
         <CountLink
-          icon="comment"
-          count={numberOfComments}
+          icon="thumb-up"
+          count={numberOfLikes}
           small={onComment}
-          label={t('feed.commentCount', { count: numberOfComments })}
-          onPress={() => navigation.push('Comment', target)}
+          label={t('feed.likeCount', { count: numberOfLikes })}
+          onPress={() => navigation.push('Like', target)}
         />
-      )}
-      {entityType === 'INSPIRATION' && onPressZeltora && (
-        <ZeltoraButton
-          round
-          accessibilityLabel={t('feed.addToBoard')}
-          icon={<MaterialIcons name="add" size={24} color={color.white} />}
-          onPress={onPressZeltora}
-        />
-      )}
+        {(!onComment || showComment) && (
+          <CountLink
+            icon="comment"
+            count={numberOfComments}
+            small={onComment}
+            label={t('feed.commentCount', { count: numberOfComments })}
+            onPress={() => navigation.push('Comment', target)}
+          />
+        )}
+        {entityType === 'INSPIRATION' && onPressZeltora && (
+          <ZeltoraButton
+            round
+            accessibilityLabel={t('feed.addToBoard')}
+            icon={<MaterialIcons name="add" size={24} color={color.white} />}
+            onPress={onPressZeltora}
+          />
+        )}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 5, marginVertical: 5 },
-  gap: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 5, marginVertical: 5 },
+  // On a line of its own where both don't fit beside each other.
+  end: { flexDirection: 'row', alignItems: 'center', gap: 5, marginLeft: 'auto' },
 });
