@@ -1,16 +1,4 @@
-import {
-  AUTHENTICATION,
-  CHAT,
-  COMPANY,
-  FOLLOW,
-  LIKE,
-  NOTIFICATION,
-  SEARCH,
-  TICKET,
-  USER,
-  ZELNOW,
-  ZELPRODUCT,
-} from './actionTypes';
+import { NOTIFICATION } from './actionTypes';
 
 /**
  * What happens when requests overlap.
@@ -24,39 +12,11 @@ import {
  */
 export type Policy = 'change' | 'wish' | 'read' | 'search' | 'notice';
 
-const EXCEPTIONS: Record<string, Policy> = {
-  [AUTHENTICATION.LOGIN_REQUEST]: 'read',
-  [AUTHENTICATION.SIGNUP_REQUEST]: 'read',
-  // News that the service sends by itself.
-  [NOTIFICATION.GET_PUSH_REQUEST]: 'change',
-  [LIKE.CREATE_REQUEST]: 'wish',
-  [LIKE.DELETE_REQUEST]: 'wish',
-  [FOLLOW.CREATE_REQUEST]: 'wish',
-  [FOLLOW.DELETE_REQUEST]: 'wish',
-  [COMPANY.FOLLOW_REQUEST]: 'wish',
-  [ZELNOW.SET_IMPORTANT_REQUEST]: 'wish',
-  [USER.ADD_BUDDY_REQUEST]: 'wish',
-  [USER.APPROVE_BUDDY_REQUEST]: 'wish',
-  [USER.UN_BUDDY_REQUEST]: 'wish',
-  [CHAT.DISPATCH_USER_TYPING_REQUEST]: 'notice',
-  [SEARCH.SEARCH_REQUEST]: 'search',
-  [CHAT.SEARCH_CHATGROUP_PARTICIPANTS_REQUEST]: 'search',
-  [CHAT.SEARCH_CHATGROUP_REQUEST]: 'search',
-  [ZELPRODUCT.SEARCH_BASE_REQUEST]: 'search',
-  [ZELPRODUCT.SEARCH_RECEIVERS_REQUEST]: 'search',
-  [TICKET.SEARCH_REQUEST]: 'search',
-  [TICKET.SEARCH_RECEIVERS_REQUEST]: 'search',
-};
-
 const READS = /_(GET|POLL|PROCESS_ORDER_POLL|SEARCH_ITEM)(_|$)/;
 
-export function policyOf(type: string): Policy {
-  return EXCEPTIONS[type] ?? (READS.test(type) ? 'read' : 'change');
-}
-
-/** Whether an action changes something, on the service or here only. What is read, or refused, changes nothing. */
-export const isChange = (type: string) =>
-  !type.endsWith('_FAILURE') && ['change', 'wish'].includes(policyOf(type.replace(/_SUCCESS$/, '_REQUEST')));
+/** Where a worker names none, the request's name says whether it reads or changes. Pushes bring news by themselves. */
+export const policyByName = (type: string): Policy =>
+  READS.test(type) && type !== NOTIFICATION.GET_PUSH_REQUEST ? 'read' : 'change';
 
 /**
  * What a request is about, guessed from the ids among its parameters: requests about other records never disturb one

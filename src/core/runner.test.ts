@@ -42,9 +42,9 @@ function setUp() {
   const runner = createRunner(
     workers(Actions, {
       onGetUserRequest: send,
-      onSearchRequest: send,
-      onLikeRequest: send,
-      onUnlikeRequest: send,
+      onSearchRequest: { send, policy: 'search' },
+      onLikeRequest: { send, policy: 'wish' },
+      onUnlikeRequest: { send, policy: 'wish' },
       onFeedRequest: send,
       onMessageRequest: { send, target: ({ chatGroup }) => chatGroup.chatGroupId },
     }),

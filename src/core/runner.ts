@@ -3,7 +3,7 @@ import type { RequestAction, RequestCallback } from './actions';
 import { USER } from './actionTypes';
 import { type Change, keepChanges, undoChange } from './keepChanges';
 import { heard, RequestError } from './RequestError';
-import { changeQueueOf, isChange, type Policy, policyOf, targetOf } from './requestPolicies';
+import { changeQueueOf, type Policy, policyByName, targetOf } from './requestPolicies';
 import type { RootState } from './rootState';
 import { type Adjust, endsSession } from './store';
 import type { Route } from './workers';
@@ -51,6 +51,10 @@ const asksTheSame = (a: RequestAction, b: RequestAction) =>
  */
 export function createRunner(routes: Route[]): Middleware {
   const table = new Map(routes.map((route) => [route.type, route]));
+  const policyOf = (type: string) => table.get(type)?.policy ?? policyByName(type);
+  /** Whether an action changes something, on the service or here only. What is read, or refused, changes nothing. */
+  const isChange = (type: string) =>
+    !type.endsWith('_FAILURE') && ['change', 'wish'].includes(policyOf(type.replace(/_SUCCESS$/, '_REQUEST')));
   const reads = new Map<string, Run>();
   /** Changes that wait for one to the same target. */
   const queues = new Map<string, Run[]>();

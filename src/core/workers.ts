@@ -1,5 +1,6 @@
 import { type FailureCreator, failure, type RequestCreator, type SuccessCreator } from './actions';
 import type { ApiResponse } from './apiClient';
+import type { Policy } from './requestPolicies';
 
 export interface WorkerContext {
   /** Fires when the request gives way to a newer one, or at a sign-out. */
@@ -25,6 +26,8 @@ interface Targeted<Params> {
    * and of reads of one target the newest counts: `({ chatGroup }) => chatGroup.chatGroupId`.
    */
   target?: (params: Params) => unknown;
+  /** How it overlaps with others, where its name does not say so. */
+  policy?: Policy;
   /** What it showed at once is left to its slice when it fails, as with a message that can be sent again. */
   staysWhenFailed?: boolean;
 }

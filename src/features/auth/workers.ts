@@ -18,8 +18,8 @@ export async function sendSignIn(
 
 export const authenticationWorkers = [
   ...workers(AuthenticationActions, {
-    onLoginRequest: (payload) => sendSignIn('signIn', payload),
-    onSignupRequest: (payload) => sendSignIn('signUp', payload),
+    onLoginRequest: { send: (payload) => sendSignIn('signIn', payload), policy: 'read' },
+    onSignupRequest: { send: (payload) => sendSignIn('signUp', payload), policy: 'read' },
     onVerifyInviteCodeRequest: {
       send: ({ inviteCode }) => sendPlain('/api/invite/validateInviteCode', { inviteCode }),
       payload: (_, { inviteCode }) => inviteCode,

@@ -71,16 +71,19 @@ export const chatWorkers = workers(ChatActions, {
   onAddChatGroupParticipantsRequest: (change) => apiClient.post('/api/chatGroup/addChatGroupParticipants', change),
   onDeleteChatGroupParticipantsRequest: removeParticipants,
   onSearchAvailableChatGroupParticipantsRequest: {
+    policy: 'search',
     send: ({ searchValue }, { signal }) =>
       apiClient.get(url`/api/chatGroup/searchAvaliableChatGroupParticipants/${searchValue}`, { signal }),
     payload: (data: StudentSmallDTO[] | '') => listOf(data),
   },
   onSearchChatGroupRequest: {
+    policy: 'search',
     send: ({ searchValue }, { signal }) =>
       apiClient.get(url`/api/chatGroup/searchChatGroups/${searchValue}?size=10`, { signal }),
     payload: ({ content }: Page<ChatGroupDTO>) => listOf(content),
   },
   onDispatchUserIsTypingRequest: {
+    policy: 'notice',
     send: async (chat) => {
       const response = await apiClient.post('/api/chatMessage/isTyping', chat);
       await new Promise((resolve) => setTimeout(resolve, NOTICE_PERIOD));

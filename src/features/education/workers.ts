@@ -1,10 +1,11 @@
 import { apiClient } from '#/core/apiClient';
+import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
 import type { CompanyPostDTO } from '#/features/feed/types';
 import { CompanyActions, CourseActions, SearchActions, UniversityActions } from './actions';
-import type { CompanyDTO, CourseDTO, InstitutionDTO } from './types';
+import type { CompanyDTO, CourseDTO, InstitutionDTO, SearchResultDTO } from './types';
 
 export const educationWorkers = [
   ...workers(CourseActions, {
@@ -28,13 +29,16 @@ export const educationWorkers = [
   ...workers(CompanyActions, {
     onGetCompanyRequest: ({ companyId }, { signal }) =>
       apiClient.get<CompanyDTO>(url`/api/company/${companyId}`, { signal }),
-    onFollowCompanyRequest: ({ companyId, next: { following, genuineInterest } }) =>
-      // A link gives the id as text, which the service refuses.
-      apiClient.post('/api/company/follow', {
-        company: { companyId: Number(companyId) },
-        following,
-        genuineInterest,
-      }),
+    onFollowCompanyRequest: {
+      send: ({ companyId, next: { following, genuineInterest } }) =>
+        // A link gives the id as text, which the service refuses.
+        apiClient.post('/api/company/follow', {
+          company: { companyId: Number(companyId) },
+          following,
+          genuineInterest,
+        }),
+      policy: 'wish',
+    },
     onGetCompanyFeedRequest: {
       send: ({ companyId, size, page = 0 }, { signal }) =>
         apiClient.get(url`/api/company/feed/posts/${companyId}?size=${size}&page=${page}`, { signal }),
@@ -44,7 +48,10 @@ export const educationWorkers = [
       apiClient.get<CompanyPostDTO>(url`/api/companyPost/${companyPostId}`, { signal }),
   }),
   ...workers(SearchActions, {
-    onSearchRequest: ({ searchValue: q, entityTypes, page = 0, size = 12 }, { signal }) =>
-      apiClient.get(url`/api/search/v4/?${{ q, size, page, entityTypes }}`, { signal }),
+    onSearchRequest: {
+      send: ({ searchValue: q, entityTypes, page = 0, size = 12 }, { signal }) =>
+        apiClient.get<Page<SearchResultDTO>>(url`/api/search/v4/?${{ q, size, page, entityTypes }}`, { signal }),
+      policy: 'search',
+    },
   }),
 ];

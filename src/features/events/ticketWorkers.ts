@@ -1,4 +1,5 @@
 import { apiClient } from '#/core/apiClient';
+import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
@@ -30,8 +31,17 @@ export const ticketWorkers = workers(TicketActions, {
     send: ({ identifier }) => apiClient.post<EventTicketDTO>('/api/ticket/unUseTicket', JSON.stringify(identifier)),
     target: ({ identifier }) => identifier,
   },
-  onSearchTicketsRequest: ({ searchValue: q, size = 20, page = 0, ticketTypeIds, ticketStatuses }, { signal }) =>
-    apiClient.get(url`/api/ticket/searchTickets?${{ q, size, page, ticketTypeIds, ticketStatuses }}`, { signal }),
-  onSearchReceiversRequest: ({ ticketTypeId, q }, { signal }) =>
-    apiClient.get(url`/api/student/search/ticketType/${ticketTypeId}?q=${q}&page=0&size=40`, { signal }),
+  onSearchTicketsRequest: {
+    send: ({ searchValue: q, size = 20, page = 0, ticketTypeIds, ticketStatuses }, { signal }) =>
+      apiClient.get<Page<EventTicketDTO>>(
+        url`/api/ticket/searchTickets?${{ q, size, page, ticketTypeIds, ticketStatuses }}`,
+        { signal },
+      ),
+    policy: 'search',
+  },
+  onSearchReceiversRequest: {
+    send: ({ ticketTypeId, q }, { signal }) =>
+      apiClient.get(url`/api/student/search/ticketType/${ticketTypeId}?q=${q}&page=0&size=40`, { signal }),
+    policy: 'search',
+  },
 });

@@ -120,8 +120,11 @@ const studentPostWorkers = workers(UserActions, {
 /** Everything that is done to posts. */
 export const zelNowWorkers = [
   ...workers(ZelNowActions, {
-    onSetZelNowImportantRequest: ({ entityId, important }) =>
-      apiClient.post('/api/studentPost/important', { studentPostId: entityId, important }),
+    onSetZelNowImportantRequest: {
+      send: ({ entityId, important }) =>
+        apiClient.post<StudentPostDTO>('/api/studentPost/important', { studentPostId: entityId, important }),
+      policy: 'wish',
+    },
     onReportStudentPostRequest: {
       send: (report) => apiClient.post('/api/abusive/report', report),
       payload: (_, report) => report,
@@ -145,9 +148,11 @@ export const zelNowWorkers = [
 const target = ({ entityId, entityType }: EntityTarget) => ({ entityId, entityType });
 
 export const likeWorkers = workers(LikeActions, {
-  onCreateLikeRequest: (liked) => apiClient.post('/api/like/create', target(liked)),
-  onDeleteLikeRequest: (liked) =>
-    apiClient.delete('/api/like/deleteUsingEntityTypeAndEntityId', { data: target(liked) }),
+  onCreateLikeRequest: { send: (liked) => apiClient.post('/api/like/create', target(liked)), policy: 'wish' },
+  onDeleteLikeRequest: {
+    send: (liked) => apiClient.delete('/api/like/deleteUsingEntityTypeAndEntityId', { data: target(liked) }),
+    policy: 'wish',
+  },
   onGetLikeRequest: ({ entityType, entityId, size, page }, { signal }) =>
     apiClient.get<Page<LikeDTO>>(
       url`/api/like/get?entityType=${entityType}&entityId=${entityId}&size=${size || 20}&page=${page || 0}`,
@@ -156,9 +161,11 @@ export const likeWorkers = workers(LikeActions, {
 });
 
 export const followWorkers = workers(FollowActions, {
-  onCreateFollowRequest: (followed) => apiClient.post('/api/follow/create', target(followed)),
-  onDeleteFollowRequest: (followed) =>
-    apiClient.delete('/api/follow/deleteUsingEntityTypeAndEntityId', { data: target(followed) }),
+  onCreateFollowRequest: { send: (followed) => apiClient.post('/api/follow/create', target(followed)), policy: 'wish' },
+  onDeleteFollowRequest: {
+    send: (followed) => apiClient.delete('/api/follow/deleteUsingEntityTypeAndEntityId', { data: target(followed) }),
+    policy: 'wish',
+  },
   onGetEntityFollowersRequest: ({ entityType, entityId, page }, { signal }) =>
     apiClient.get<Page<FollowDTO>>(
       url`/api/follow/get?entityType=${entityType}&entityId=${entityId}&size=15&page=${page || 0}`,

@@ -53,9 +53,15 @@ const studentWorkers = workers(UserActions, {
       { signal },
     ),
 
-  onAddBuddyRequest: (change) => apiClient.post('/api/student/becomeBuddy', other(change)),
-  onApproveBuddyRequest: (change) => apiClient.post('/api/student/approveBuddy', other(change)),
-  onUnBuddyRequest: (change) => apiClient.delete('/api/student/deleteBuddy', { data: other(change) }),
+  onAddBuddyRequest: { send: (change) => apiClient.post('/api/student/becomeBuddy', other(change)), policy: 'wish' },
+  onApproveBuddyRequest: {
+    send: (change) => apiClient.post('/api/student/approveBuddy', other(change)),
+    policy: 'wish',
+  },
+  onUnBuddyRequest: {
+    send: (change) => apiClient.delete('/api/student/deleteBuddy', { data: other(change) }),
+    policy: 'wish',
+  },
 
   onSetCharacteristicsRequest: (picked) =>
     orFound(

@@ -99,16 +99,19 @@ const offerWorkers = workers(ZelProductActions, {
     send: ({ productGroupId }) => deleteOnce(() => apiClient.post('/api/product/group/delete', { productGroupId })),
     payload: (_, deleted) => deleted,
   },
-  onSearchProductBaseRequest: ({ zelClubId, searchValue = '', page = 0 }, { signal }) =>
-    apiClient.get<Page<ProductBaseDTO>>(
-      url`/api/product/base/search?entityType=ZEL_CLUB&productPortfolio=true&productType=PRODUCT&${{
-        entityId: zelClubId,
-        size: 20,
-        page,
-        q: searchValue.trim(),
-      }}`,
-      { signal },
-    ),
+  onSearchProductBaseRequest: {
+    send: ({ zelClubId, searchValue = '', page = 0 }, { signal }) =>
+      apiClient.get<Page<ProductBaseDTO>>(
+        url`/api/product/base/search?entityType=ZEL_CLUB&productPortfolio=true&productType=PRODUCT&${{
+          entityId: zelClubId,
+          size: 20,
+          page,
+          q: searchValue.trim(),
+        }}`,
+        { signal },
+      ),
+    policy: 'search',
+  },
 });
 
 const userProductWorkers = workers(ZelProductActions, {
@@ -144,8 +147,11 @@ const userProductWorkers = workers(ZelProductActions, {
     send: ({ identifier }) => apiClient.post<CheckInResult>('/api/product/v2/unUseProduct', { identifier }),
     target: ({ identifier }) => identifier,
   },
-  onSearchReceiversRequest: ({ productOfferId, q }, { signal }) =>
-    apiClient.get(url`/api/student/search/productOffer/${productOfferId}?q=${q}&page=0&size=20`, { signal }),
+  onSearchReceiversRequest: {
+    send: ({ productOfferId, q }, { signal }) =>
+      apiClient.get(url`/api/student/search/productOffer/${productOfferId}?q=${q}&page=0&size=20`, { signal }),
+    policy: 'search',
+  },
   onShareProductRequest: {
     send: share,
     payload: (_, holder) => holder,
