@@ -11,6 +11,8 @@ export interface SearchState {
   /** None: all. */
   entityTypes: SearchEntityType[];
   list: SearchResultDTO[];
+  /** The search that the list answers. */
+  answered: string;
   isLoading: boolean;
   error: RequestError | null;
   /** The last one asked for. */
@@ -28,11 +30,14 @@ const INITIAL_STATE: SearchState = {
   searchValue: '',
   entityTypes: [],
   list: [],
+  answered: '',
   isLoading: false,
   error: null,
   page: 0,
   isLastPage: false,
 };
+
+const nameOf = ({ searchValue, entityTypes }: SearchState) => `${entityTypes} ${searchValue}`;
 
 export const searchReducer = createReducer(INITIAL_STATE, (builder) =>
   builder
@@ -49,10 +54,12 @@ export const searchReducer = createReducer(INITIAL_STATE, (builder) =>
         ...before,
         ...listOf<SearchResultDTO>(payload.content).filter((result) => !known.has(keyOf(result))),
       ];
-      Object.assign(state, { list, page: number, isLastPage: last, isLoading: false });
+      Object.assign(state, { list, answered: nameOf(state), page: number, isLastPage: last, isLoading: false });
     })
     .addCase(SearchActions.onSearchFailure, (state, { error, params }) => {
-      if (params.searchValue === state.searchValue) Object.assign(state, { error, isLoading: false });
+      if (params.searchValue !== state.searchValue) return;
+      Object.assign(state, { error, isLoading: false });
+      if (state.answered !== nameOf(state)) state.list = [];
     })
     .addCase(SearchActions.onResetSearchRequest, () => INITIAL_STATE),
 );

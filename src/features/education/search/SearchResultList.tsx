@@ -1,6 +1,7 @@
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { PagedList } from '#/components/lists/PagedList';
 import { ActivityIndicator } from '#/components/status/ActivityIndicator';
+import { useAppSelector } from '#/core/hooks';
 import { useTranslation } from '#/i18n';
 import { keyOf } from './keyOf';
 import { SearchResult } from './SearchResult';
@@ -11,8 +12,11 @@ const PAGE_SIZE = 12;
 /** What was found last stays until the service has answered to what is typed now. */
 export function SearchResultList({ found }: { found: ReturnType<typeof useSearchResults> }) {
   const { t } = useTranslation();
+  const answered = useAppSelector(({ search }) => search.answered);
   return (
     <PagedList
+      // Other results begin at their top.
+      key={answered}
       pages={found}
       keyExtractor={keyOf}
       renderItem={({ item, index }) => (

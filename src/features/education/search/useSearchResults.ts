@@ -17,11 +17,20 @@ export function useSearchResults(text: string, category: SearchCategory): Omit<P
     dispatch(SearchActions.onSearchRequest({ searchValue: text, entityTypes, page: wanted }));
   };
 
+  const isOwn = () => {
+    const { searchValue, entityTypes } = getState().search;
+    return searchValue === text && entityTypes.join() === category;
+  };
+
+  // What was found stands on the way back from a result, unless another search was opened in between.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is typed here is asked for below
+  useEffect(() => {
+    if (isFocused && !isOwn()) dispatch(SearchActions.onResetSearchRequest());
+  }, [isFocused]);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: the text and its kind say what is asked for
   useEffect(() => {
-    // What was found stands on the way back from a result, unless another search was opened in between.
-    const { searchValue, entityTypes } = getState().search;
-    if (!isFocused || (searchValue === text && entityTypes.join() === category)) return;
+    if (!isFocused || isOwn()) return;
     if (text) load(0);
     else dispatch(SearchActions.onResetSearchRequest());
   }, [isFocused, text, category]);
