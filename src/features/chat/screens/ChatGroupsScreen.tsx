@@ -111,6 +111,8 @@ export function ChatGroupsScreen({ navigation }: ScreenProps<'ChatGroups'>) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: bottom }}
         refreshControl={<RefreshControl refreshing={pages.refreshing} onRefresh={pages.refresh} />}
+        // The first page is to be more than what is drawn at once: only then does the list ask for the next by itself.
+        initialNumToRender={5}
         onEndReachedThreshold={0.2}
         onEndReached={() => {
           if (!isSearching && !chat.isLoading && !chat.failed && !chat.last && groups.length > 0) pages.loadMore();

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type FlatList, StyleSheet } from 'react-native';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { PagedList } from '#/components/lists/PagedList';
@@ -8,6 +8,7 @@ import { color } from '#/components/theme';
 import { emitter } from '#/core/emitter';
 import { useAppSelector, usePages } from '#/core/hooks';
 import { dispatch } from '#/core/store';
+import { unique } from '#/core/unique';
 import { UserActions } from '#/features/profile/actions';
 import { BuddyList } from '#/features/profile/components/BuddyList';
 import { type TextKey, useTranslation } from '#/i18n';
@@ -25,8 +26,14 @@ export function NotificationsScreen() {
   const wasShown = useRef(false);
   const pages = usePages(NotificationActions.onGetNotificationRequest, { size: PAGE_SIZE });
   const requests = useAppSelector((state) => state.user.current.notApprovedBuddiesResponses) ?? [];
-  // The service counts a page as seen once it has sent it, also where the next one holds older news.
-  const newRows = pages.items.findLastIndex(({ seen }) => !seen) + 1;
+  // The service counts what it has sent as seen, though the student may come back to it for the rest.
+  const [news, setNews] = useState<readonly number[]>([]);
+  const isNew = ({ id, seen }: StudentZelNotificationDTO) => !seen || news.includes(id);
+  const newRows = pages.items.findLastIndex(isNew) + 1;
+  useEffect(() => {
+    const unseen = pages.items.filter(({ seen }) => !seen).map(({ id }) => id);
+    setNews((known) => (unseen.every((id) => known.includes(id)) ? known : unique([...known, ...unseen])));
+  }, [pages.items]);
 
   // The first time `usePages` asks by itself.
   // biome-ignore lint/correctness/useExhaustiveDependencies: at each return to the list
