@@ -1,4 +1,5 @@
 import { apiClient } from '#/core/apiClient';
+import { nowAsServerText } from '#/core/dateTimeUtils';
 import { RequestError } from '#/core/RequestError';
 import { STORE_RESTORED, STORE_WRITTEN } from '#/core/store';
 import { ChatActions } from './actions';
@@ -46,10 +47,10 @@ const upload = (hash: string) => ChatActions.onCreateChatMessageWithImageRequest
 const failedUpload = (hash: string) =>
   ChatActions.onCreateChatMessageWithImageFailure(new Error() as never, picture(hash));
 /** The service knows a picture by its own id only. */
-const uploadedPicture = (content: string, id: number) =>
-  message(id, { content, attachmentUrl: '/1.jpg', chatGroup: CHAT, student: { studentId: 1 } });
-const pictureArrives = (content: string, id: number) =>
-  ChatActions.onCreateSingleChatMessageRequest({ message: uploadedPicture(content, id), currentUserId: 1 });
+const uploadedPicture = (content: string, id: number, created = nowAsServerText()) =>
+  message(id, { content, created, attachmentUrl: '/1.jpg', chatGroup: CHAT, student: { studentId: 1 } });
+const pictureArrives = (content: string, id: number, created?: string) =>
+  ChatActions.onCreateSingleChatMessageRequest({ message: uploadedPicture(content, id, created), currentUserId: 1 });
 const arrives = (id: number, studentId = 2) =>
   ChatActions.onCreateSingleChatMessageRequest({
     message: message(id, { chatGroup: CHAT, student: { studentId } }),
@@ -97,6 +98,17 @@ test.each<[string, Action[], string]>([
   ],
   ['a picture has arrived though its answer is lost', [upload('p'), pictureArrives('p', 77), failedUpload('p')], 'p'],
   ['also when a page says so', [upload('p'), failedUpload('p'), ask(), answer([uploadedPicture('p', 77)])], 'p'],
+  [
+    'one stored later is another',
+    [upload('p'), failedUpload('p'), pictureArrives('p', 77, '2099-01-01 12:00:00')],
+    'p p!',
+  ],
+  ['what was overtaken on its way stands where the service has it', [send('a'), arrives(3), echo('a')], 'a 3'],
+  [
+    'a message that stood in another place stays when a page lacks it',
+    [arrives(3), arrives(2), ask(), answer([message(4), message(3)])],
+    '4 3 2',
+  ],
   ['one that another device has sent is another', [upload('p'), pictureArrives('q', 77), failedUpload('p')], 'q p!'],
   [
     'an older page that repeats messages adds only the others',

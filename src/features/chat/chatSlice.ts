@@ -1,5 +1,6 @@
 import { createReducer, original } from '@reduxjs/toolkit';
 import { CHAT_ID } from '#/core/actionTypes';
+import { nowAsServerText } from '#/core/dateTimeUtils';
 import type { FailedOutcome, RequestError } from '#/core/RequestError';
 import { STORE_RESTORED, STORE_WRITTEN } from '#/core/store';
 import { isLost } from '#/core/useLoad';
@@ -7,6 +8,7 @@ import type { StudentSmallDTO } from '#/features/profile/types';
 import { ChatActions } from './actions';
 import {
   beforeNewestPage,
+  echoed,
   isSame,
   isUnsent,
   received,
@@ -72,7 +74,13 @@ function changeMessages(state: ChatState, target: ChatTarget, next: (list: ChatM
 const settled = (list: ChatMessageDTO[], hash: string | null | undefined, failed: boolean) =>
   list.map((message) =>
     isUnsent(message) && message.chatMessageHash === hash
-      ? { ...message, sending: false, attachmentUrlIsLoading: false, sendMessageFailed: failed }
+      ? {
+          ...message,
+          sending: false,
+          attachmentUrlIsLoading: false,
+          sendMessageFailed: failed,
+          updated: nowAsServerText(),
+        }
       : message,
   );
 
@@ -224,8 +232,7 @@ export const chatReducer = createReducer(INITIAL_STATE, (builder) =>
       if (student?.studentId === currentUserId) {
         // The answer to it may get lost, but the service has it. What isn't held was written on another device.
         const list = withSentPictures(held, [message]);
-        const isHeld = list.some((other) => isSame(other, message));
-        const chatMessages = isHeld ? settled(list, message.chatMessageHash, false) : received(list, message);
+        const chatMessages = echoed(settled(list, message.chatMessageHash, false), message);
         change(state, chatGroup, { ...latest, chatMessages });
         return;
       }

@@ -70,6 +70,17 @@ export function written(list: ChatMessageDTO[], params: NewChatMessage | NewChat
 
 export const received = insert;
 
+/** The service tells the student's other devices of a message too, in the order in which it got them all. */
+export function echoed(list: ChatMessageDTO[], message: ChatMessageDTO): ChatMessageDTO[] {
+  const own = list.find((held) => isSame(held, message));
+  if (!own) return received(list, message);
+  const rest = without(list, (held) => held === own);
+  const unsent = rest.findIndex((held) => !isUnsent(held));
+  const place = unsent < 0 ? rest.length : unsent;
+  const moved = join([...rest.slice(0, place), { ...own, sameUserAsNextMessage: false }, ...rest.slice(place)], place);
+  return place > 0 ? join(moved, place - 1) : moved;
+}
+
 /** The service has a picture: its record takes the place of the one written here. */
 export function uploaded(list: ChatMessageDTO[], hash: string, stored: ChatMessageDTO): ChatMessageDTO[] {
   const held = list.find(({ chatMessageHash }) => chatMessageHash === hash);
@@ -83,6 +94,16 @@ export function uploaded(list: ChatMessageDTO[], hash: string, stored: ChatMessa
 
 export const isUnsent = ({ sending, sendMessageFailed }: ChatMessageDTO) => Boolean(sending || sendMessageFailed);
 
+/** Clocks differ a little. */
+const CLOCK_DIFFERENCE = 60_000;
+
+/** A picture that failed, which is stamped then, was stored before that or not at all. */
+function canBe({ created, updated, sending }: ChatMessageDTO, stored: ChatMessageDTO) {
+  const time = Number(readDateTime(stored.created));
+  const isBegun = time > Number(readDateTime(created)) - CLOCK_DIFFERENCE;
+  return isBegun && (sending || time <= Number(readDateTime(updated)) + 1000);
+}
+
 /**
  * The service doesn't know a picture by the name that it has here: one of the same student, with the same text, that isn't
  * held yet, is the one that is on its way or seems to have failed.
@@ -90,13 +111,15 @@ export const isUnsent = ({ sending, sendMessageFailed }: ChatMessageDTO) => Bool
 export function withSentPictures(list: ChatMessageDTO[], stored: ChatMessageDTO[]): ChatMessageDTO[] {
   return stored.reduceRight((held, message) => {
     if (!message.attachmentUrl || !lacks(held)(message)) return held;
-    const sent = held.findLast(
+    const unsent = held.filter(
       (own) =>
         isUnsent(own) &&
         own.attachmentUrl &&
         own.student?.studentId === message.student?.studentId &&
-        (own.content ?? '') === (message.content ?? ''),
+        (own.content ?? '') === (message.content ?? '') &&
+        canBe(own, message),
     );
+    const sent = unsent.findLast(({ sending }) => sending) ?? unsent.at(-1);
     return sent?.chatMessageHash ? uploaded(held, sent.chatMessageHash, message) : held;
   }, list);
 }
@@ -112,7 +135,7 @@ export function withNewestPage({ chatMessages: held = [], messagesPage = 0 }: Ch
   const chatMessages = withSentPictures(held, page);
   const newer = chatMessages.filter((message) => message.isNew && lacks(page)(message));
   const lastKnown = chatMessages.findLastIndex((message) => !lacks(page)(message));
-  const older = lastKnown < 0 ? [] : chatMessages.slice(lastKnown + 1).filter((message) => !newer.includes(message));
+  const older = lastKnown < 0 ? [] : chatMessages.filter((message) => lacks(page)(message) && !newer.includes(message));
   let list = [...newer, ...page, ...older];
   for (let index = newer.length - 1; index >= 0; index--) list = join(list, index);
   return { chatMessages: list, messagesPage: lastKnown < 0 ? 0 : messagesPage };

@@ -30,7 +30,7 @@ export const sendMessage = (chatGroupId: number, draft: Draft) => send(chatGroup
 const pictureAt = (uri: string): PickedImage => ({ uri, type: 'image/jpeg', name: 'image.jpg' });
 
 /** A second press finds the message gone, and sends nothing. */
-export function sendAgain({ chatMessageHash, content, attachmentUrl }: ChatMessageDTO) {
+function resend({ chatMessageHash, content, attachmentUrl }: ChatMessageDTO) {
   const chat = Object.values(getState().chat.chatGroups).find(({ chatMessages }) =>
     chatMessages?.some((message) => message.sendMessageFailed && message.chatMessageHash === chatMessageHash),
   );
@@ -39,4 +39,11 @@ export function sendAgain({ chatMessageHash, content, attachmentUrl }: ChatMessa
   // By the same hash the service knows a message that it has already.
   const resent = { resend: true, chatMessageHash, originalChatMessageHash: chatMessageHash };
   send(chat.chatGroupId, { text: content ?? '', picture }, resent);
+}
+
+/** A text is known by its hash, a picture is not: whether the service has it after all, its newest messages tell. */
+export function sendAgain(message: ChatMessageDTO) {
+  const chatGroupId = getState().chat.openChatGroupId;
+  if (!message.attachmentUrl || !chatGroupId) resend(message);
+  else dispatch(ChatActions.onGetChatMessagesRequest({ chatGroupId, page: 0 }, () => resend(message)));
 }

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useEffect, useRef } from 'react';
 import { FlatList, Keyboard, StyleSheet } from 'react-native';
 import { useWebPage } from '#/components/sheets/useWebPage';
 import { ActivityIndicator } from '#/components/status/ActivityIndicator';
@@ -45,6 +45,14 @@ export function ChatMessagesList({ listRef, chatGroupId, onRetry }: Props) {
   const ownId = useAppSelector((state) => state.authentication.instance?.studentId);
   const { openUrl, webPage } = useWebPage();
 
+  // The list says only once that its end is in sight, and another page may be on its way then.
+  const wantsOlder = useRef(false);
+  useEffect(() => {
+    if (isLoading || !wantsOlder.current) return;
+    wantsOlder.current = false;
+    loadOlder(chatGroupId);
+  }, [isLoading, chatGroupId]);
+
   if (messages.length === 0 && !wasLoaded)
     return <LoadStatus state={isLoading ? 'loading' : 'failed'} onRetry={onRetry} />;
   return (
@@ -69,7 +77,10 @@ export function ChatMessagesList({ listRef, chatGroupId, onRetry }: Props) {
         keyboardShouldPersistTaps="handled"
         onScrollBeginDrag={Keyboard.dismiss}
         onEndReachedThreshold={0.5}
-        onEndReached={() => loadOlder(chatGroupId)}
+        onEndReached={() => {
+          wantsOlder.current = isLoading;
+          loadOlder(chatGroupId);
+        }}
         style={styles.list}
         contentContainerStyle={styles.content}
         ListHeaderComponent={typing?.length ? <ChatMessageLoading usersTyping={typing} /> : null}
