@@ -11,13 +11,13 @@ interface Entry {
 }
 
 /** A list whose pages come when the test says so. */
-async function drawMembers() {
+async function drawMembers(hasTurnover = false) {
   const asked: RequestAction<unknown, Page<Entry>>[] = [];
   const store = { dispatch: (action: never) => asked.push(action), getState: () => ({}), subscribe: () => () => {} };
   const getMembers = request<{ page?: number }, Page<Entry>>('members');
   let members!: Pages<Entry>;
   function Members() {
-    members = usePages(getMembers, {});
+    members = usePages(getMembers, {}, ({ id }) => id, hasTurnover);
     return null;
   }
   await drawPage(
@@ -58,11 +58,34 @@ test('nobody is missing from a list that others leave while it is read', async (
   await act(async () => pages().loadMore());
   await answerPage(2, ids(8, 9), 6);
   await answerPage(1, ids(7, 8), 5);
-  expect(asked.at(-1)?.params).toEqual({ page: 0 });
+  expect(asked.at(-1)?.params).toEqual({ page: 0, again: true });
   await answerPage(0, ids(4, 6), 5);
   expect(pages().items).toEqual(ids(1, 2, 3, 4, 6, 7, 8, 9));
   await act(async () => pages().loadMore());
   expect(asked.at(-1)?.params).toEqual({ page: 3 });
+});
+
+test.each([
+  [
+    'as many came as left',
+    true,
+    [
+      [4, 5],
+      [3, 4],
+    ],
+    4,
+    [1, 2, 3, 4, 5],
+  ],
+  ['somebody came first', false, [[2, 3]], 5, [1, 2, 3]],
+  ['nothing has changed', false, [[3, 4]], 4, [1, 2, 3, 4]],
+])('a list is read on where it stands when %s', async (_, hasTurnover, answers, totalElements, expected) => {
+  const { pages, answer, asked } = await drawMembers(hasTurnover);
+  const ids = (all: number[]) => all.map((id) => ({ id }));
+  await answer(ids([1, 2]), { last: false, totalElements: 4 });
+  await act(async () => pages().loadMore());
+  for (const [index, content] of answers.entries()) await answer(ids(content), { number: 1 - index, totalElements });
+  expect(pages()).toMatchObject({ items: ids(expected), loadingMore: false });
+  expect(asked).toHaveLength(1 + answers.length);
 });
 
 test('what comes at the end of a list is no refresh of it', async () => {

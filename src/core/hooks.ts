@@ -26,6 +26,8 @@ export interface Pages<Item> {
   /** or the next one for the first time. */
   loadingMore: boolean;
   error: RequestError | null;
+  /** It was the first page that failed: what is shown is from earlier. */
+  isOld?: boolean;
   isLast: boolean;
   total: number | undefined;
   loadMore: () => void;
@@ -55,12 +57,17 @@ type WithoutPage<Params> = Omit<Params, 'page'>;
 
 /**
  * A list that the service gives in pages: one page at a time, page 0 replaces, later pages append without repeats, and
- * the counter moves on success only. Whoever moves up while others leave the list is found. Other `params` are another list. `PagedList` shows it.
+ * the counter moves on success only. Other `params` are another list. `PagedList` shows it.
+ *
+ * Who leaves the list moves all after them up, some of them into pages that were read. So where the service counts more
+ * or less than before, the pages before the new one are read again, until one holds something that is shown. With
+ * `hasTurnover` as many may come as leave, and the count tells nothing.
  */
 export function usePages<Params extends { page?: number }, Item extends object>(
   creator: RequestCreator<Params, Page<Item>>,
   params: WithoutPage<Params>,
   idOf: (item: Item) => unknown = (item) => ('id' in item ? item.id : item),
+  hasTurnover = false,
 ): Pages<Item> {
   const dispatch = useAppDispatch();
   const [state, setState] = useState<PagesState<Item>>(NOTHING_YET);
@@ -90,9 +97,10 @@ export function usePages<Params extends { page?: number }, Item extends object>(
           total: pages[0].totalElements,
         };
       });
+    const isShown = new Set(asked.map(idOf));
     const read = (number: number, behind: Page<Item>[] = []) =>
       dispatch(
-        makeRequest(creator, { ...params, page: number }, (failed, data) => {
+        makeRequest(creator, { ...params, page: number, ...(behind.length && { again: true }) }, (failed, data) => {
           if (shown.current !== key) return;
           if (!data) {
             // After a refresh that failed the next try is one too: more below would make what is above look fresh.
@@ -105,12 +113,11 @@ export function usePages<Params extends { page?: number }, Item extends object>(
           }
           // A request that gave way answers with the page that took its place.
           if ((data.number ?? number) !== number) return take([data]);
-          // Where some have left the list since the last page came, others have moved up into the pages before.
-          const { totalElements = 0 } = data;
-          const moved = Math.abs(totalElements - (counted ?? totalElements));
           const pages = [data, ...behind];
-          if (number > 0 && moved > (wanted - number) * (data.size || 1)) read(number - 1, pages);
-          else take(pages);
+          const mayLack = hasTurnover || data.totalElements !== counted;
+          const isJoined = listOf(data.content).some((item) => isShown.has(idOf(item)));
+          if (number === 0 || isJoined || !mayLack) take(pages);
+          else read(number - 1, pages);
         }),
       );
     read(wanted);
@@ -129,6 +136,7 @@ export function usePages<Params extends { page?: number }, Item extends object>(
     refreshing: awaited === 0 && items.length > 0,
     loadingMore: Boolean(awaited),
     error,
+    isOld: error !== null && page < 0,
     isLast,
     total,
     loadMore: () => {

@@ -2,6 +2,7 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
 import { ZELEVENT } from '#/core/actionTypes';
 import type { Page } from '#/core/hooks';
+import { isNewList } from '#/core/isNewList';
 import { unique } from '#/core/unique';
 import { handleGroupsOfShop } from '#/features/shop/groupsOfShop';
 import type { Seller } from '#/features/shop/types';
@@ -29,7 +30,7 @@ export const handleClubEvents = (builder: ActionReducerMapBuilder<ZelClubState>)
       success<Page<{ id: number }>, { zelClubId: number }>(ZELEVENT.GET_CLUB_SUCCESS),
       (state, { payload, params }) => {
         const club = clubOf(state, params.zelClubId);
-        const earlier = payload.number === 0 ? [] : (club.zelEvents ?? []);
+        const earlier = isNewList({ payload, params }) ? [] : (club.zelEvents ?? []);
         club.zelEvents = unique([...earlier, ...payload.content.map(({ id }) => id)]);
       },
     )

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { isNewList } from '#/core/isNewList';
 import { unique } from '#/core/unique';
 import { UniversityActions } from './actions';
 import { countRating } from './rating/ratings';
@@ -40,9 +41,9 @@ export const universityReducer = createReducer(INITIAL_STATE, (builder) =>
       };
     })
     .addCase(UniversityActions.onGetUniversityClubsSuccess, ({ items }, { payload, params }) => {
-      const { institutionId, page } = params;
+      const { institutionId } = params;
       const known = items[institutionId] ?? { id: Number(institutionId), institutionName: '' };
-      const before = page ? (known.zelClubIds ?? []) : [];
+      const before = isNewList({ payload, params }) ? [] : (known.zelClubIds ?? []);
       items[institutionId] = {
         ...known,
         zelClubIds: unique([...before, ...idsOf(payload.content)]),

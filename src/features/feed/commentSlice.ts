@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ID } from '#/core/actionTypes';
+import { isNewList } from '#/core/isNewList';
 import { listOf } from '#/core/listOf';
 import { unique } from '#/core/unique';
 import { CommentActions } from './actions';
@@ -55,9 +56,10 @@ export const commentReducer = createReducer(INITIAL_STATE, (builder) => {
     .addCase(CommentActions.onGetEntityCommentsSuccess, (state, { payload, params }) => {
       const key = ID(params);
       const comments = listOf(payload.content);
-      const earlier = payload.number === 0 ? [] : (state.entityList[key]?.commentIds ?? []);
+      const earlier = isNewList({ payload, params }) ? [] : (state.entityList[key]?.commentIds ?? []);
       state.entityList[key] = {
-        commentIds: unique([...earlier, ...comments.map(({ id }) => id)]),
+        // One that has moved up comes after those that stand below it.
+        commentIds: unique([...earlier, ...comments.map(({ id }) => id)]).sort((a, b) => b - a),
         isLoading: false,
         isLastPage: payload.last,
         page: payload.number,

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ID } from '#/core/actionTypes';
+import { isNewList } from '#/core/isNewList';
 import { listOf } from '#/core/listOf';
 import { LikeActions } from './actions';
 import type { LikeDTO } from './types';
@@ -45,7 +46,7 @@ export const likeReducer = createReducer(INITIAL_STATE, (builder) =>
     })
     .addCase(LikeActions.onGetLikeSuccess, (state, { payload, params }) => {
       if (state.entityKey !== ID(params)) return;
-      const earlier = payload.number === 0 ? [] : state.list;
+      const earlier = isNewList({ payload, params }) ? [] : state.list;
       const known = new Set(earlier.map(({ id }) => id));
       state.list = [...earlier, ...listOf(payload.content).filter(({ id }) => !known.has(id))];
       state.isLoading = false;

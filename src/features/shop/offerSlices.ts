@@ -1,4 +1,5 @@
 import { createReducer, type Draft } from '@reduxjs/toolkit';
+import { isNewList } from '#/core/isNewList';
 import { unique } from '#/core/unique';
 import { ZelProductActions } from './actions';
 import type { OfferSelection, ProductGroupDTO, ProductOfferDTO, StoredGroup, StoredOffer } from './types';
@@ -134,9 +135,10 @@ export const productGroupReducer = createReducer<ProductGroupState>({ items: {} 
     .addCase(ZelProductActions.onGetProductGroupEditSuccess, keepGroup)
     .addCase(ZelProductActions.onUpdateProductGroupSuccess, keepGroup)
     .addCase(ZelProductActions.onGetProductGroupsSuccess, (state, { payload }) => keepGroups(state, payload.content))
-    .addCase(ZelProductActions.onGetProductGroupOffersSuccess, ({ items }, { payload, params: { productGroupId } }) => {
+    .addCase(ZelProductActions.onGetProductGroupOffersSuccess, ({ items }, { payload, params }) => {
+      const { productGroupId } = params;
       const group = items[productGroupId];
-      const earlier = payload.number === 0 ? [] : (group?.productOfferIds ?? []);
+      const earlier = isNewList({ payload, params }) ? [] : (group?.productOfferIds ?? []);
       items[productGroupId] = {
         ...group,
         productGroupId,

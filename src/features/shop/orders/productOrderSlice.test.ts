@@ -48,7 +48,9 @@ test('the paid orders of one seller leave those of the others in their places', 
   const ofOne = found([paid(5, 1), paid(2, 1)], { entityType: 'ZEL_CLUB', entityId: 1 });
   expect(run([all, ofOne]).paidOrderIds).toEqual([5, 3, 2]);
   expect(run([all, ofOne, found([paid(3, 2)])]).paidOrderIds).toEqual([3]);
-  expect(run([all, found([paid(1, 1)], {}, 1)]).paidOrderIds).toEqual([4, 3, 2, 1]);
+  for (const more of [found([paid(1, 1)], {}, 1), found([paid(1, 1)], { again: true })]) {
+    expect(run([all, more]).paidOrderIds).toEqual([4, 3, 2, 1]);
+  }
 });
 
 test('a shared ticket has one holder, in its order too', () => {

@@ -1,4 +1,5 @@
 import { createReducer, type Draft } from '@reduxjs/toolkit';
+import { isNewList } from '#/core/isNewList';
 import { unique } from '#/core/unique';
 import { ZelProductActions } from '../actions';
 import type { OrderDTO, OrderStatus, Seller, StoredOrder, TicketAnswer, UserProductDTO } from '../types';
@@ -99,7 +100,8 @@ export const productOrderReducer = createReducer(INITIAL_STATE, (builder) =>
     .addCase(ZelProductActions.onSetOrderChargedSuccess, ({ items }, { payload: { orderId } }) => {
       items[orderId] = { ...items[orderId], orderId, charged: true };
     })
-    .addCase(ZelProductActions.onGetOrdersSuccess, (state, { payload, params: { orderStatuses, ...seller } }) => {
+    .addCase(ZelProductActions.onGetOrdersSuccess, (state, { payload, params }) => {
+      const { orderStatuses, ...seller } = params;
       const orders = (payload.content ?? []).filter(({ orderId }) => orderId);
       for (const order of orders) {
         state.items[order.orderId] = { ...order, ...chargedMark(state.items[order.orderId], order) };
@@ -110,7 +112,7 @@ export const productOrderReducer = createReducer(INITIAL_STATE, (builder) =>
       const kept = state.cartOrderIds.filter((id) => orderStatuses !== CART_ORDERS || state.items[id]?.charged);
       state.cartOrderIds = unique([...idsOf(CART_STATUSES), ...kept]).filter((id) => !isPaid(state.items[id] ?? {}));
       // One seller's orders say nothing of the others, and a later page nothing of those before it.
-      const isWhole = orderStatuses === PAID_ORDERS && !payload.number;
+      const isWhole = orderStatuses === PAID_ORDERS && isNewList({ payload, params });
       const others = state.paidOrderIds.filter(
         (id) => !isWhole || (seller.entityId && !isFrom(seller, state.items[id])),
       );

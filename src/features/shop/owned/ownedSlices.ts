@@ -2,6 +2,7 @@ import { createReducer, type Draft } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
 import { USER } from '#/core/actionTypes';
 import type { Page } from '#/core/hooks';
+import { isNewList } from '#/core/isNewList';
 import { unique } from '#/core/unique';
 import { ZelProductActions } from '../actions';
 import type { CheckInResult, StudentDynamicInfoDTO, TransactionDTO, UserProductDTO } from '../types';
@@ -70,11 +71,11 @@ export const userDynamicInfoReducer = createReducer<UserDynamicInfoState>({ item
 export const transactionReducer = createReducer<TransactionState>(
   { items: {}, userTransactionIds: [], currentPage: 0, isLast: false },
   (builder) =>
-    builder.addCase(success<Page<TransactionDTO>>(USER.GET_TRANSACTIONS_SUCCESS), (state, { payload }) => {
+    builder.addCase(success<Page<TransactionDTO>>(USER.GET_TRANSACTIONS_SUCCESS), (state, { payload, params }) => {
       for (const entry of payload.content) {
         state.items[entry.transactionId] = { ...state.items[entry.transactionId], ...entry };
       }
-      const earlier = payload.number === 0 ? [] : state.userTransactionIds;
+      const earlier = isNewList({ payload, params }) ? [] : state.userTransactionIds;
       const listed = payload.content.map(({ transactionId }) => transactionId);
       state.userTransactionIds = unique([...earlier, ...listed]);
       state.currentPage = payload.number;

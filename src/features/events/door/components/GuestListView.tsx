@@ -36,6 +36,7 @@ export function GuestListView({ zelEventId, ticketTypes }: Props) {
     ZelProductActions.onSearchProductItemRequest,
     { productOfferIds, userProductStatuses: GUEST_STATUSES[tab], q: text.trim() || undefined, size: 30 },
     ({ userProductId }) => userProductId,
+    true,
   );
   // While one types the guests found so far stay, until there are others.
   const [found, setFound] = useState({ tab, text, items: guests.items });
