@@ -2,6 +2,7 @@ import type { ComponentType, ReactElement, Ref } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 import { RefreshControl } from '#/components/containers/RefreshControl';
 import { LoadStatus } from '#/components/status/LoadStatus';
+import { NotTheNewest } from '#/components/status/NotTheNewest';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import type { Pages } from '#/core/hooks';
@@ -62,10 +63,13 @@ export function PagedList<Item>({
   contentContainerStyle,
   ...list
 }: Props<Item>) {
-  const { loading, refreshing, error, refresh, loadMore } = pages;
+  const { loading, refreshing, error, isOld, refresh, loadMore } = pages;
   const isEmpty = items.length === 0;
   const isWaiting = isEmpty && (loading || refreshing);
   const isUnknown = isWaiting || (isEmpty && error !== null);
+  const statusColor = darkMode ? color.slateLight : undefined;
+  const top = isUnknown ? header : (countHeader ?? header);
+  const warning = isOld && !isEmpty && <NotTheNewest state={outcomeOf(error)} color={statusColor} onRetry={refresh} />;
   return (
     <FlatList
       {...list}
@@ -83,16 +87,19 @@ export function PagedList<Item>({
       onEndReachedThreshold={0.5}
       // A page that failed is asked for by hand, or the list would ask without end.
       onEndReached={error ? undefined : loadMore}
-      ListHeaderComponent={isUnknown ? header : (countHeader ?? header)}
+      ListHeaderComponent={
+        warning || top ? (
+          <>
+            {warning}
+            {top}
+          </>
+        ) : null
+      }
       ListEmptyComponent={
         isUnknown ? (
-          <LoadStatus
-            color={darkMode ? color.slateLight : undefined}
-            state={isWaiting ? 'loading' : outcomeOf(error)}
-            onRetry={refresh}
-          />
+          <LoadStatus color={statusColor} state={isWaiting ? 'loading' : outcomeOf(error)} onRetry={refresh} />
         ) : typeof empty === 'string' ? (
-          <CustomText textAlign="center" color={darkMode ? color.slateLight : undefined} style={{ padding: 30 }}>
+          <CustomText textAlign="center" color={statusColor} style={{ padding: 30 }}>
             {empty}
           </CustomText>
         ) : (

@@ -6,7 +6,7 @@ import type { Pages } from '#/core/hooks';
 import { outcomeOf } from '#/core/RequestError';
 
 interface Props {
-  pages: Pick<Pages<unknown>, 'refreshing' | 'loadingMore' | 'isLast' | 'loadMore' | 'refresh'> & { error: unknown };
+  pages: Pick<Pages<unknown>, 'refreshing' | 'loadingMore' | 'isLast' | 'loadMore'> & { error: unknown };
   /** How many entries the list shows. */
   count: number;
   /** What stands under the last entry, once there was more than one page. */
@@ -17,12 +17,13 @@ interface Props {
 
 /** Says under a list whether there is more of it. */
 export function PagesFooter({ pages, count, endText, pageSize = 20 }: Props) {
-  const { refreshing, loadingMore, error, isLast, loadMore, refresh } = pages;
+  const { refreshing, loadingMore, error, isLast, loadMore } = pages;
   if (refreshing || loadingMore) return isLast ? null : <ActivityIndicator style={styles.footer} />;
   if (error) {
-    return (
+    // Where there is no more, it was a refresh that failed, and the top of the list says so.
+    return isLast ? null : (
       <View style={styles.footer}>
-        <LoadFailed state={outcomeOf(error)} onRetry={isLast ? refresh : loadMore} />
+        <LoadFailed state={outcomeOf(error)} onRetry={loadMore} />
       </View>
     );
   }

@@ -8,6 +8,7 @@ import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { SearchField } from '#/components/inputs/SearchField';
 import { PagesFooter } from '#/components/lists/PagesFooter';
 import { LoadStatus } from '#/components/status/LoadStatus';
+import { NotTheNewest } from '#/components/status/NotTheNewest';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { ask } from '#/core/ask';
@@ -117,6 +118,11 @@ export function ChatGroupsScreen({ navigation }: ScreenProps<'ChatGroups'>) {
         onEndReached={() => {
           if (!isSearching && !chat.isLoading && !chat.failed && !chat.last && groups.length > 0) pages.loadMore();
         }}
+        ListHeaderComponent={
+          chat.failed && !chat.isLoading && awaited === 0 && !isSearching && groups.length > 0 ? (
+            <NotTheNewest state="failed" onRetry={pages.refresh} />
+          ) : null
+        }
         ListEmptyComponent={
           search.failed ? (
             <LoadStatus state="failed" onRetry={() => search.setText(search.text)} />

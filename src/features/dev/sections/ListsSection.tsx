@@ -31,6 +31,7 @@ const STATES: Record<string, Partial<Pages<string>>> = {
   whole: {},
   'next page': { isLast: false, loadingMore: true },
   'next page failed': { isLast: false, error },
+  'refresh failed': { isOld: true, error },
   'first page': { items: [], loading: true, refreshing: true },
   failed: { items: [], error },
   empty: { items: [] },

@@ -41,6 +41,7 @@ export function useSearchResults(text: string, category: SearchCategory): Omit<P
     refreshing: false,
     loadingMore: isLoading && page > 0,
     error,
+    isOld: error !== null && page === 0,
     isLast: isLastPage && !isLoading,
     total: undefined,
     loadMore: () => {

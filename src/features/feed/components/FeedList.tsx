@@ -5,6 +5,7 @@ import { RefreshControl } from '#/components/containers/RefreshControl';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { ActivityIndicator } from '#/components/status/ActivityIndicator';
 import { LoadFailed } from '#/components/status/LoadFailed';
+import { NotTheNewest } from '#/components/status/NotTheNewest';
 import { CustomText } from '#/components/text/CustomText';
 import { constant } from '#/components/theme';
 import { emitter } from '#/core/emitter';
@@ -78,7 +79,7 @@ export function FeedList({ rows, header, onRefresh, ref, ...pages }: Props) {
         }
         ListHeaderComponent={
           <>
-            {isOld && !isEmpty && <LoadFailed state={outcome} text={t('feed.notTheNewest')} onRetry={refreshAll} />}
+            {isOld && !isEmpty && <NotTheNewest state={outcome} onRetry={refreshAll} />}
             {header}
           </>
         }
