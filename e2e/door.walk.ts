@@ -35,7 +35,7 @@ test('two promoters let guests in, each ticket once', async ({ browser, service 
   await expect(button(second, 'Check in: Viggo Hägg')).toHaveCount(9);
 
   const { units } = service.world.orders;
-  const [next] = units.filter(({ offerId, status }) => offerId === 14 && status === 'PAID');
+  const [next, lost] = units.filter(({ offerId, status }) => offerId === 14 && status === 'PAID');
   const scan = async (code: string) => {
     await second.getByRole('textbox', { name: 'Text of the QR code' }).fill(code);
     await button(second, 'Use code').click();
@@ -46,5 +46,19 @@ test('two promoters let guests in, each ticket once', async ({ browser, service 
   await expect(second.getByText(`Ticket ID: ${next.id}`)).toBeVisible();
   await button(second, 'Scan new ticket').click();
   await scan(next.identifier);
+  await expect(second.getByText('This ticket has already been checked in')).toBeVisible();
+
+  // Nothing says that the guest is in until the list does, and then nobody else comes in by a copy.
+  await button(second, 'Scan new ticket').click();
+  for (let tries = 0; tries < 2; tries++) {
+    await service.testSwitch('next', { path: '/useProduct', drop: true, after: true });
+  }
+  await scan(lost.identifier);
+  await button(second, 'Okay!').click();
+  await button(second, 'Back').click();
+  await second.getByRole('tab', { name: /^Checked in/ }).click();
+  await expect(button(second, /^Check out/).first()).toBeVisible();
+  await button(second, 'Scan QR code').click();
+  await scan(lost.identifier);
   await expect(second.getByText('This ticket has already been checked in')).toBeVisible();
 });

@@ -11,6 +11,7 @@ import { getState } from './store';
 export interface ApiResponse<Data> {
   status: number;
   data: Data;
+  headers?: Headers;
 }
 
 interface Call {
@@ -44,7 +45,7 @@ async function transport({ method, path, body, signal }: Call, headers: Record<s
     const data = readBody(text);
     if (!response.ok) throw new RequestError(`${method} ${status}`, { status, data });
     if (status !== UPDATE_REQUIRED && isForeign(method, text, data)) throw new RequestError('Not the service answered');
-    return { status, data };
+    return { status, data, headers: response.headers };
   } catch (error) {
     throw error instanceof RequestError ? error : new RequestError('No answer from the service');
   } finally {

@@ -5,7 +5,7 @@ import { createOnce, deleteOnce, orFound } from '#/core/lostAnswers';
 import { url } from '#/core/url';
 import { type WorkerContext, workers } from '#/core/workers';
 import { ZelProductActions } from './actions';
-import { checkInOnce } from './owned/checkInOnce';
+import { checkInOnce, forgetOpenTries } from './owned/checkInOnce';
 import type {
   CheckInResult,
   DynamicInfoDTO,
@@ -132,10 +132,12 @@ const userProductWorkers = workers(ZelProductActions, {
       }}`,
       { signal },
     ),
-  onSearchProductItemRequest: ({ productOfferIds, userProductStatuses, q, page = 0, size = 10 }, { signal }) =>
-    apiClient.get(url`/api/product/searchUserProducts?${{ productOfferIds, userProductStatuses, q, page, size }}`, {
-      signal,
-    }),
+  onSearchProductItemRequest: async ({ productOfferIds, userProductStatuses, q, page = 0, size = 10 }, { signal }) => {
+    const query = { productOfferIds, userProductStatuses, q, page, size };
+    const guests = await apiClient.get<Page<UserProductDTO>>(url`/api/product/searchUserProducts?${query}`, { signal });
+    forgetOpenTries();
+    return guests;
+  },
   onUseProductRequest: {
     send: ({ identifier, productOfferIds }) =>
       checkInOnce(identifier, () =>

@@ -6,8 +6,14 @@ import type { CheckInResult } from '../types';
 /** The service's times have whole seconds. */
 const SECOND = 1000;
 
-/** Check-ins of which nobody knows the end, by the code on the ticket. */
-const openTries = new Map<string, { from: number; to: number }[]>();
+/** What was used later than this after a try began was used at another door, while the try was getting nowhere. */
+const REACH = 5 * SECOND;
+
+/** When check-ins began of which nobody knows the end, by the code on the ticket. */
+const openTries = new Map<string, number[]>();
+
+/** For whoever has seen the guest list since then: it says who is inside, and another with the same ticket is not. */
+export const forgetOpenTries = () => openTries.clear();
 
 const isUsed = ({ status }: CheckInResult) =>
   status === 'WRONG_TICKET_STATUS' || status === 'WRONG_USER_PRODUCT_STATUS';
@@ -17,16 +23,19 @@ const isUsed = ({ status }: CheckInResult) =>
  * somebody else has come in with the same ticket.
  */
 async function attempt(identifier: string, send: () => Promise<ApiResponse<CheckInResult>>) {
-  const from = Math.floor(Date.now() / SECOND) * SECOND;
+  const start = Date.now();
   const tries = openTries.get(identifier) ?? [];
   try {
     const { data, ...response } = await send();
     openTries.delete(identifier);
-    const usedAt = readDateTime(data.userProduct?.usedDate)?.getTime() ?? 0;
-    const isOwn = isUsed(data) && tries.some((open) => open.from <= usedAt && usedAt <= open.to);
+    // The service's clock says when the ticket was used, and this phone's may be wrong.
+    const now = Date.now();
+    const ahead = (Date.parse(response.headers?.get('date') ?? '') || now) - now;
+    const usedAt = (readDateTime(data.userProduct?.usedDate)?.getTime() ?? 0) - ahead;
+    const isOwn = isUsed(data) && tries.some((began) => began - SECOND < usedAt && usedAt < began + REACH);
     return { ...response, data: isOwn ? { ...data, status: 'SUCCESS' } : data };
   } catch (error) {
-    if (!(error as RequestError).isFinal) openTries.set(identifier, [...tries, { from, to: Date.now() }]);
+    if (!(error as RequestError).isFinal) openTries.set(identifier, [...tries, start]);
     throw error;
   }
 }
