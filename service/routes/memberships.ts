@@ -192,8 +192,7 @@ export function membershipRoutes({ get, post, delete: remove }: Router) {
     const member = findById(world.memberships.of(student.id), body.zelMemberId);
     if (!member.status.startsWith('PENDING_')) throw conflict('STATUS');
     if (world.memberships.paidTry(member)) throw conflict('PAID');
-    world.till.closeSheet({ entityType: 'ZEL_MEMBER', entityId: member.id });
-    member.status = 'CANCELLED_REQUEST_BY_USER';
+    world.memberships.close(member, 'CANCELLED_REQUEST_BY_USER');
     return memberView(world, student, member);
   });
   post(

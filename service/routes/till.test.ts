@@ -50,13 +50,23 @@ test('a membership is paid once the sheet has said so, and never twice', async (
   ]);
 });
 
-test('no money is taken for a request that was withdrawn while the sheet was open', async () => {
-  const { create, openSheet, pay, confirm, withdraw } = await signInPayer();
+type Payer = Awaited<ReturnType<typeof signInPayer>>;
+
+test.each<[string, (payer: Payer) => unknown, string]>([
+  ['withdrawn', ({ withdraw }) => withdraw(), 'CANCELLED_REQUEST_BY_USER'],
+  [
+    'needless by an invitation',
+    ({ member }) => app.world.memberships.invite(member.studentId!, member.clubId),
+    'DELETED',
+  ],
+])('no money is taken for a request that became %s while the sheet was open', async (_, end, status) => {
+  const payer = await signInPayer();
+  const { create, openSheet, pay, confirm } = payer;
   const payment = await create(1);
   const sheet = await openSheet(payment);
-  expect(await withdraw()).toBe(200);
+  await end(payer);
   expect([await pay(sheet), await openSheet(payment)]).toEqual([404, 409]);
-  expect(await confirm(payment)).toEqual([409, 'CANCELLED_REQUEST_BY_USER']);
+  expect(await confirm(payment)).toEqual([409, status]);
 });
 
 test('a saved card is charged once the bank knows it, unless it is empty', async () => {

@@ -228,10 +228,19 @@ export class Memberships extends Area {
   approve(member: Member, terms: Validity & { price?: number }) {
     this.grant(member, terms);
     member.price = terms.price;
-    for (const other of this.members) {
-      const isWaiting = other.status === 'PENDING_REQUIRED_MEMBERSHIP' && other.studentId === member.studentId;
-      if (isWaiting) this.advance(other);
+    // Those whom the club has signed up itself have asked for nothing else.
+    for (const other of member.studentId ? this.of(member.studentId) : []) {
+      // A club knows a student only once.
+      const isNeedless = other.clubId === member.clubId && other.status.startsWith('PENDING_') && !this.paidTry(other);
+      if (isNeedless) this.close(other, 'DELETED');
+      if (other.status === 'PENDING_REQUIRED_MEMBERSHIP') this.advance(other);
     }
+  }
+
+  /** Ends a request; no sheet takes money for it any more. */
+  close(member: Member, status: string) {
+    this.world.till.closeSheet({ entityType: 'ZEL_MEMBER', entityId: member.id });
+    member.status = status;
   }
 
   grant(member: Member, { typeOfValid, numberOfSemesters = 0, memberValidToDate }: Validity) {
