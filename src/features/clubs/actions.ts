@@ -40,7 +40,11 @@ type SingleApplication = {
 };
 type LadokCheck = { personOfficialId: string; zelClubId: number; membershipOfferId: number };
 type MemberId = { zelMemberId: number };
-type MemberStatusChange = ClubId & { membershipOfferId?: number; memberId: number; memberStatus: ZelMemberStatus };
+type MemberStatusChange = Partial<ClubId> & {
+  membershipOfferId?: number;
+  memberId: number;
+  memberStatus: ZelMemberStatus;
+};
 type CompletedMember = MemberId & { memberParameters?: MemberAnswers };
 
 export const ZelClubActions = {

@@ -12,8 +12,8 @@ const OFFER = 7;
 const record = (zelMemberId: number, zelMemberStatus: string) =>
   ({ id: zelMemberId, zelMemberId, zelMemberStatus, membershipOffer: { membershipOfferId: OFFER } }) as ZelMemberDTO;
 
-/** How a confirmation ends; `lost`: the service has heard it, but its answer never came. */
-type Confirmation = 'paid' | 'unpaid' | 'lost' | 'offline';
+/** How a confirmation ends; `lost`: the service has heard it, but its answer never came; `last`: nothing came after it. */
+type Confirmation = 'paid' | 'last' | 'unpaid' | 'lost' | 'offline';
 
 /** `calls` are those that matter to money. `status` is what the service thinks of the membership. */
 function serve(confirmations: Confirmation[], status = 'PENDING_PAYMENT') {
@@ -26,7 +26,8 @@ function serve(confirmations: Confirmation[], status = 'PENDING_PAYMENT') {
       const end = confirmations.shift();
       if (end === 'unpaid') return { refusal: 'NOT_PAID' };
       if (end !== 'offline') memberships[1] = record(2, 'MEMBER');
-      if (end !== 'paid') throw new TypeError('Lost');
+      if (end === 'last') delete answers.loggedInZelMembers;
+      else if (end !== 'paid') throw new TypeError('Lost');
       return '';
     },
     loggedInZelMembers: () => memberships,
@@ -62,6 +63,7 @@ afterEach(() => {
 
 test.each<[string, 'paid' | 'failed', Confirmation[], (string | undefined)[], string[]]>([
   ['the answer to its confirmation is lost', 'paid', ['lost'], ['paid'], ['paid']],
+  ['nothing comes after its confirmation', 'paid', ['last'], ['paid'], ['paid']],
   ['its confirmation never arrives', 'paid', ['offline', 'paid'], [undefined, 'paid'], ['paid', 'paid']],
   ['the sheet reports a failure, but has taken it', 'failed', ['paid'], ['paid'], ['paid']],
   ['nobody can tell at first', 'failed', ['offline', 'paid'], [undefined, 'paid'], ['paid', 'paid']],

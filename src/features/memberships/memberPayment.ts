@@ -3,6 +3,7 @@ import { ask } from '#/core/ask';
 import type { RequestError } from '#/core/RequestError';
 import type { RootState } from '#/core/rootState';
 import { dispatch, getState } from '#/core/store';
+import { ZelClubActions } from '#/features/clubs/actions';
 import { UserActions } from '#/features/profile/actions';
 import type { MemberRecord } from '#/features/profile/types';
 import { type Sale, takePayment } from '#/features/shop/orders/takePayment';
@@ -109,9 +110,9 @@ export async function payMembership(purchase: Purchase): Promise<'paid' | 'unpai
     if (status === 'PENDING_PAYMENT') throw error;
     return status === 'MEMBER' ? 'paid' : 'closed';
   }
-  await reload().then(
-    () => dispatch(MembershipActions.onSetPaymentSuccess({ zelMemberId })),
-    () => {},
+  await reload().catch(() =>
+    dispatch(ZelClubActions.onSetZelClubMemberStatusSuccess({ memberId: zelMemberId, memberStatus: 'MEMBER' })),
   );
+  dispatch(MembershipActions.onSetPaymentSuccess({ zelMemberId }));
   return 'paid';
 }
