@@ -55,7 +55,7 @@ interface Attempt<Answer, State> {
   look: () => Promise<State>;
   /** The same before the first try, where the app knows it. */
   before?: State;
-  find: (now: State, before: State) => Answer | undefined;
+  find: (now: State, before: State) => Answer | undefined | Promise<Answer | undefined>;
 }
 
 /** Who may not look may do it all the same. */
@@ -83,7 +83,7 @@ export async function sendOnce<Answer, State extends object>(attempt: Attempt<An
   const earlier = openTries.get(key) as State | undefined;
   if (earlier) {
     before = await look();
-    const data = find(before, earlier);
+    const data = await find(before, earlier);
     if (data !== undefined) return settle({ status: 200, data });
   }
   const known = before ?? (await look().catch(unlessRefused));

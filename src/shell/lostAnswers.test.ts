@@ -194,3 +194,17 @@ test.each(CHANGES)('%s: nobody could tell until the second press, and that makes
   expect(await press(store, request)).toBe('done');
   expect(count()).toBe(before + 1);
 });
+
+test('an activation code that was never heard is sent again, also where another club has said yes meanwhile', async () => {
+  const { memberships } = app.world;
+  const store = await start(1);
+  globalThis.fetch = async (address, options) => {
+    if (!String(address).includes('becomeMemberActivationCode')) return service(address, options);
+    globalThis.fetch = service;
+    memberships.invite(1, 3);
+    throw new TypeError('No connection');
+  };
+  const activate = ZelClubActions.onBecomeZelClubMemberActivationCodeRequest;
+  expect(await press(store, [activate, { activationCode: 'ZEL456' }])).toBe('done');
+  expect(memberships.activationCodes.find(({ code }) => code === 'ZEL456')?.isUsed).toBe(true);
+});

@@ -149,20 +149,25 @@ export const clubWorkers = workers(ZelClubActions, {
       }),
     payload: (missing: [] | '') => listOf(missing),
   },
-  onBecomeZelClubMemberActivationCodeRequest: ({ activationCode, forceReplace = false }) =>
-    // No record names the code it came by, and a code works only once: what is new tells.
-    sendOnce<ActivationCodeResult, ZelMemberDTO[]>({
+  onBecomeZelClubMemberActivationCodeRequest: ({ activationCode, forceReplace = false }) => {
+    const send = () =>
+      apiClient.post<ActivationCodeResult>('/api/zelClub/becomeMemberActivationCode', { activationCode, forceReplace });
+    return sendOnce<ActivationCodeResult, ZelMemberDTO[]>({
       key: `activation code ${activationCode}`,
-      send: () => apiClient.post('/api/zelClub/becomeMemberActivationCode', { activationCode, forceReplace }),
+      send,
       look: async () => {
         const { data } = await apiClient.get<ZelMemberDTO[]>('/api/zelClub/loggedInZelMembers');
         return listOf(data).filter(({ zelMemberStatus }) => zelMemberStatus === 'MEMBER');
       },
-      find: (now, before) => {
+      // No record names the code it came by, and another club may have said yes meanwhile. But a code works only once.
+      find: async (now, before) => {
         const newZelMember = now.find(({ id }) => !before.some((member) => member.id === id));
-        return newZelMember && { status: 'ACTIVATED', newZelMember };
+        if (!newZelMember) return undefined;
+        const { data } = await send();
+        return data.status === 'ALREADY_USED' ? { status: 'ACTIVATED', newZelMember } : data;
       },
-    }),
+    });
+  },
   onDeleteZelClubMemberRequest: ({ zelMemberId }) =>
     orFound(
       () => apiClient.delete('/api/zelClub/v2/deleteMember', { data: { zelMemberId } }),
