@@ -22,10 +22,13 @@ export const PORTAL_LANDING_PAGES = [
 /** Scripts that run inside a portal page. One that misses its element does nothing. */
 export const redirectScript = (address: string) => `location.href = ${JSON.stringify(address)};`;
 
+/** A page of an ailing portal has neither courses nor a way out, and would pass for a student without courses: it sends "". */
 export const postHtmlAndLogoutScript = (address: string) => `
   if (location.href === ${JSON.stringify(address)}) {
-    window.ReactNativeWebView.postMessage(document.documentElement.outerHTML);
-    document.querySelector('button[name="logout"], input[name="logout"]')?.click();
+    const logout = document.querySelector('button[name="logout"], input[name="logout"]');
+    const isRead = logout || document.querySelector('.credential-wrapper');
+    window.ReactNativeWebView.postMessage(isRead ? document.documentElement.outerHTML : '');
+    logout?.click();
   }`;
 
 const submitIn = (id: string) => `

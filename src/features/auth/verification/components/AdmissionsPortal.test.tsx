@@ -1,6 +1,7 @@
 import { act, useState } from 'react';
 import { drawPage } from '#/core/testing/drawPage';
 import { setLanguage } from '#/i18n';
+import { showAlert } from '#/platform/alert';
 import type { WebViewProps } from '#/platform/WebView.types';
 import { AdmissionsPortal } from './AdmissionsPortal';
 
@@ -15,6 +16,8 @@ jest.mock('#/platform/WebView', () => ({
     return null;
   },
 }));
+
+jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
 
 const portal = 'http://localhost/portal/se';
 const fetched = jest.fn();
@@ -36,7 +39,7 @@ async function load(address: string) {
 }
 
 beforeAll(() => setLanguage('en'));
-beforeEach(() => fetched.mockClear());
+beforeEach(() => jest.clearAllMocks());
 
 test('from the sign-in to the markup of the credentials page', async () => {
   await drawPage(<Host />);
@@ -69,6 +72,27 @@ test('from the sign-in to the markup of the credentials page', async () => {
   expect(fetched).toHaveBeenCalledWith('<html></html>');
   expect(scripts).toEqual([]);
   expect(isCovered()).toBe(true);
+});
+
+test.each([
+  ['shows something else', async () => view.onMessage?.('')],
+  ['is silent', async () => jest.advanceTimersByTime(30_000)],
+])('a portal that %s after the sign-in is no student without courses', async (_, happens) => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'setImmediate', 'nextTick'] });
+  try {
+    await drawPage(<Host />);
+    await load(`${portal}/mypages`);
+    await load(`${portal}/mypages/credentials/academic`);
+    expect(isCovered()).toBe(true);
+    await act(happens);
+    expect(isCovered()).toBe(false);
+    expect(showAlert).toHaveBeenCalledTimes(1);
+    await act(async () => view.onMessage?.('<html></html>'));
+    await act(async () => jest.advanceTimersByTime(60_000));
+    expect(fetched).not.toHaveBeenCalled();
+  } finally {
+    jest.useRealTimers();
+  }
 });
 
 test('an address that only resembles one of the portal is left alone', async () => {

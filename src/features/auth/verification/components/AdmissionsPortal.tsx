@@ -1,9 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SlideUpContext } from '#/components/sheets/SlideUpHandle';
 import { LoadingDots } from '#/components/status/LoadingDots';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/alert';
 import { WebView } from '#/platform/WebView';
 import type { WebViewHandle } from '#/platform/WebView.types';
 import {
@@ -35,12 +37,14 @@ export interface AdmissionsPortalProps {
 /** Its sign-in is on the portal's own page. */
 const BY_HAND = ['Södertörns högskola', ''];
 
+/** From the sign-in to the courses. The student sees nothing of the portal by then, and so nothing of its troubles. */
+const READING_TIME = 30_000;
 /** A portal that ends its sign-in on another page than it used to must not keep the student for ever. */
 const LOGOUT_TIME = 10_000;
 
 /**
  * The admissions portal's own pages. The student signs in there by hand; from then on the app goes to the page of
- * credentials, reads it and signs the student out.
+ * credentials, reads it and signs the student out. Where that fails it says so, and closes the sheet that it is in.
  */
 export function AdmissionsPortal({
   onFetchedHTML,
@@ -50,13 +54,14 @@ export function AdmissionsPortal({
   universityName = '',
 }: AdmissionsPortalProps) {
   const { t } = useTranslation();
+  const sheet = useContext(SlideUpContext);
   const [loading, setLoading] = useState(true);
   const portal = useRef<WebViewHandle>(null);
   // Any page in the view can send messages: only the one that was asked for its markup is listened to.
   const awaitsHtml = useRef(false);
   const fetchedHtml = useRef<string>(undefined);
-  const logout = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(logout.current), []);
+  const limit = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(limit.current), []);
   const ledThrough = useRef<string[]>([]);
 
   const run = (script: string) => portal.current?.injectJavaScript(script);
@@ -74,19 +79,40 @@ export function AdmissionsPortal({
     run(script);
   };
 
+  const allow = (time: number, giveUp: () => void) => {
+    clearTimeout(limit.current);
+    limit.current = setTimeout(giveUp, time);
+  };
+
+  const fail = () => {
+    clearTimeout(limit.current);
+    awaitsHtml.current = false;
+    setLoadingMessage('');
+    setLoading(false);
+    sheet?.hide();
+    showAlert(t('onboarding.verify.verificationErrorTitle'), t('onboarding.verify.verificationErrorBody'));
+  };
+
   const handOver = () => {
-    clearTimeout(logout.current);
+    clearTimeout(limit.current);
     const html = fetchedHtml.current;
     fetchedHtml.current = undefined;
     if (html !== undefined) onFetchedHTML(html);
   };
 
+  const startReading = () => {
+    setLoading(true);
+    setLoadingMessage(t('subscription.verifyingCourses'));
+    allow(READING_TIME, fail);
+  };
+
   const onLoadStart = (address: string) => {
     if (address === PORTAL_LOGIN) {
+      // Whoever sees this page is signed out, by whatever way.
+      handOver();
       setLoading(true);
     } else if (PORTAL_LANDING_PAGES.includes(address)) {
-      setLoading(true);
-      setLoadingMessage(t('subscription.verifyingCourses'));
+      startReading();
     }
   };
 
@@ -97,6 +123,8 @@ export function AdmissionsPortal({
     } else if (address === PORTAL_UNIVERSITIES) {
       leadOn(address, universityLoginScript(universityName));
     } else if (PORTAL_LANDING_PAGES.includes(address)) {
+      // Where the sign-in itself leads here, some phones tell only of the end.
+      startReading();
       run(redirectScript(PORTAL_CREDENTIALS));
     } else if (address === PORTAL_CREDENTIALS) {
       awaitsHtml.current = true;
@@ -114,10 +142,14 @@ export function AdmissionsPortal({
 
   const onMessage = (html: string) => {
     if (!awaitsHtml.current) return;
+    if (!html) {
+      fail();
+      return;
+    }
     awaitsHtml.current = false;
     // Its owner closes the view, and that would cut the logout off: the next person on this phone would be signed in.
     fetchedHtml.current = html;
-    logout.current = setTimeout(handOver, LOGOUT_TIME);
+    allow(LOGOUT_TIME, handOver);
   };
 
   return (
