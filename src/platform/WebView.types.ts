@@ -10,7 +10,10 @@ export interface WebViewProps {
   /** Only http and https addresses load. */
   url: string;
   userAgent?: string;
-  /** On phones: who signs in on these pages is signed out when the view closes. A browser keeps its own cookies. */
+  /**
+   * On phones: opens with nobody signed in. Android forgets who was there only now, and not when the view before closes, so
+   * every view that can lead to the same pages needs it. A browser keeps its own cookies.
+   */
   forgetsVisitor?: boolean;
   /** What a page sends with `window.ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;

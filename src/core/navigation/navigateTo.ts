@@ -1,6 +1,6 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { checkIfRouteExistsInStack, getCurrentRoute, navigate, push } from './navigationRef';
-import { useAppNavigation } from './routes';
+import { type RouteParams, useAppNavigation } from './routes';
 
 /** Anybody that a list, a post or a comment names. */
 export interface UserToOpen {
@@ -32,7 +32,7 @@ export function navigateToChatScreen(chatGroupId: number | string, name?: string
 export function useInAppBrowser() {
   const navigation = useAppNavigation();
   return {
-    openBrowser: (page: { url: string; subscriptionId?: number }) => navigation.push('BrowserScreen', page),
+    openBrowser: (page: RouteParams['BrowserScreen']) => navigation.push('BrowserScreen', page),
   };
 }
 

@@ -71,7 +71,7 @@ export type RouteParams = {
   SelectHobbies: object | undefined;
   SelectZelClubs: object | undefined;
   BuddyRecommendations: object | undefined;
-  BrowserScreen: { url: string; subscriptionId?: number };
+  BrowserScreen: { url: string; subscriptionId?: number; forgetsVisitor?: boolean };
   FeedTab: Nested;
   ZelClubsTab: Nested;
   NotificationsTab: Nested;

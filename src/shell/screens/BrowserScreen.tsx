@@ -14,7 +14,7 @@ import { isWebPage } from '#/platform/WebView.types';
 
 /** An outside page inside the app, with its address in sight. */
 export function BrowserScreen({ route, navigation }: ScreenProps<'BrowserScreen'>) {
-  const { url, subscriptionId } = route.params;
+  const { url, subscriptionId, forgetsVisitor } = route.params;
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const [address, setAddress] = useState(url);
@@ -35,7 +35,12 @@ export function BrowserScreen({ route, navigation }: ScreenProps<'BrowserScreen'
       />
       <ScreenContainer paddingHorizontal={0} bottomPadding={false} style={[styles.page, { paddingBottom: bottom }]}>
         {isWebPage(url) && (
-          <WebView url={url} userAgent={`${userAgent()} - Zeltora - Android`} onLoadEnd={setAddress} />
+          <WebView
+            url={url}
+            forgetsVisitor={forgetsVisitor}
+            userAgent={`${userAgent()} - Zeltora - Android`}
+            onLoadEnd={setAddress}
+          />
         )}
       </ScreenContainer>
     </View>

@@ -29,15 +29,16 @@ export function CourseLinks({ courseId, title = '' }: { courseId: Id; title?: st
     courseEvents = [],
   } = useAppSelector(({ course }) => course.items[courseId]);
 
+  /** Students apply from these pages, and sign in at the admissions portal for that. */
+  const openPage = (page: string) => openBrowser({ url: page, forgetsVisitor: true });
   const openRound = (link: RoundLink) => {
-    if (numberOfCourseEvents === 1 && courseEvents[0]) openBrowser({ url: roundPage(courseEvents[0], link) });
+    if (numberOfCourseEvents === 1 && courseEvents[0]) openPage(roundPage(courseEvents[0], link));
     else {
       setLinkType(link);
       slideUp.current?.present();
     }
   };
-  const compare = () =>
-    openBrowser({ url: compareLink || settings.courseComparisonOrigin + url`/jamfor-utbildning/?q=${title}` });
+  const compare = () => openPage(compareLink || settings.courseComparisonOrigin + url`/jamfor-utbildning/?q=${title}`);
 
   return (
     <View style={styles.column}>

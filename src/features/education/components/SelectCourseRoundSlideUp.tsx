@@ -141,7 +141,8 @@ function RoundPage({ url, goBack }: { url: string; goBack: () => void }) {
   return (
     <>
       <NavigationHeader bottomBorder onPressLeft={goBack} centerItem={<AddressBar address={address || url} />} />
-      <WebView url={url} onLoadEnd={setAddress} />
+      {/* Students apply on these pages, and sign in for that. */}
+      <WebView url={url} forgetsVisitor onLoadEnd={setAddress} />
     </>
   );
 }
