@@ -1,6 +1,7 @@
 import { apiClient } from '#/core/apiClient';
 import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
+import { orAgain } from '#/core/lostAnswers';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
 import type { CompanyPostDTO } from '#/features/feed/types';
@@ -17,7 +18,7 @@ export const educationWorkers = [
     },
     onRateCourseRequest: (rating) => apiClient.post('/api/course/rate', rating),
     onUpdateStudentCoursesRequest: ({ next, courses }) =>
-      apiClient.post('/api/student/updateStudentCourses', next ? [next] : courses),
+      orAgain(() => apiClient.post('/api/student/updateStudentCourses', next ? [next] : courses)),
   }),
   ...workers(UniversityActions, {
     onGetUniversityRequest: ({ universityId }, { signal }) =>

@@ -1,3 +1,4 @@
+import { CourseActions } from '#/features/education/actions';
 import { UserActions } from '#/features/profile/actions';
 import type { BuddyRelation } from '#/features/profile/types';
 import { slowService } from '#/shell/testing/slowService';
@@ -167,9 +168,9 @@ describe('the student’s own record', () => {
     const title = () => own().inspirationCollections?.[0].title;
     store.dispatch(rename('Lake'));
     store.dispatch(rename('Pond'));
-    await calls[0].refuse(500);
+    await calls[0].refuse(400);
     expect(title()).toBe('Pond');
-    await calls[1].refuse(500);
+    await calls[1].refuse(400);
     expect(title()).toBe('Sea');
   });
 
@@ -186,9 +187,9 @@ describe('the student’s own record', () => {
     const order = () => own().inspirationCollections?.map(({ id }) => id);
     arrange(8, 7, 9);
     arrange(9, 8, 7);
-    await calls[0].refuse(500);
+    await calls[0].refuse(400);
     expect(order()).toEqual([9, 8, 7]);
-    await calls[1].refuse(500);
+    await calls[1].refuse(400);
     expect(order()).toEqual([7, 8, 9]);
   });
 });
@@ -204,6 +205,20 @@ test.each([
   await calls[0].refuse();
   await calls[1].refuse(404);
   expect(outcome.mock.calls).toEqual([[null, null]]);
+});
+
+test.each([
+  ['courses', CourseActions.onUpdateStudentCoursesRequest({ courses: [], isMultipleEdit: true })],
+  ['an experience', UserActions.onUpdateExperienceRequest({ workExperienceId: 4 })],
+  ['a board', InspirationActions.onUpdateInspirationCollectionRequest({ collectionId: 7, title: 'Sky', hobbyId: 1 })],
+  ['the order of the boards', InspirationActions.onSetInspirationCollectionPositionRequest({ newOrder: [] })],
+])('%s: saved, though only the second try is answered', async (_, change) => {
+  const { store, calls } = slowService();
+  const outcome = jest.fn();
+  store.dispatch({ ...change, cb: outcome });
+  await calls[0].refuse();
+  await calls[1].answer({});
+  expect(outcome.mock.calls).toEqual([[null, {}]]);
 });
 
 test.each([

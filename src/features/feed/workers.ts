@@ -3,7 +3,7 @@ import { type ApiResponse, apiClient } from '#/core/apiClient';
 import { nowAsServerText } from '#/core/dateTimeUtils';
 import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
-import { createOnce, deleteOnce, sendOnce } from '#/core/lostAnswers';
+import { createOnce, deleteOnce, orAgain, sendOnce } from '#/core/lostAnswers';
 import { RequestError } from '#/core/RequestError';
 import { getState } from '#/core/store';
 import { url } from '#/core/url';
@@ -248,7 +248,7 @@ export const inspirationWorkers = workers(InspirationActions, {
     apiClient.get(url`/api/inspiration/${inspirationId}`, { signal }),
   onSetInspirationCaptionRequest: {
     send: ({ caption, inspirationId }) =>
-      apiClient.post('/api/student/setInspirationCaption', { caption, inspirationId }),
+      orAgain(() => apiClient.post('/api/student/setInspirationCaption', { caption, inspirationId })),
     payload: (_, { caption, inspirationId }) => ({ caption, inspirationId }),
   },
   /** Each picture is an upload of its own, one after another: what is new on the board tells which of them have arrived. */
@@ -304,16 +304,18 @@ export const inspirationWorkers = workers(InspirationActions, {
       }),
     ),
   onUpdateInspirationCollectionRequest: ({ collectionId, title, caption, hobbyId }) =>
-    apiClient.post('/api/student/updateInspirationCollection', {
-      inspirationCollectionId: collectionId,
-      title,
-      caption,
-      hobby: { hobbyId },
-    }),
+    orAgain(() =>
+      apiClient.post('/api/student/updateInspirationCollection', {
+        inspirationCollectionId: collectionId,
+        title,
+        caption,
+        hobby: { hobbyId },
+      }),
+    ),
   onDeleteInspirationCollectionRequest: ({ inspirationCollectionId }) =>
     deleteOnce(() =>
       apiClient.delete('/api/student/deleteInspirationCollection', { data: { inspirationCollectionId } }),
     ),
   onSetInspirationCollectionPositionRequest: ({ newOrder }) =>
-    apiClient.post('/api/inspirationCollection/setPosition', newOrder),
+    orAgain(() => apiClient.post('/api/inspirationCollection/setPosition', newOrder)),
 });

@@ -90,7 +90,7 @@ const studentWorkers = workers(UserActions, {
       name: 'workExperienceRole',
     }),
   onUpdateExperienceRequest: (experience) =>
-    apiClient.post<WorkExperienceDTO>('/api/workExperience/updateWorkExperience', experience),
+    orAgain(() => apiClient.post<WorkExperienceDTO>('/api/workExperience/updateWorkExperience', experience)),
   onDeleteExperienceRequest: ({ workExperienceId }) =>
     deleteOnce(() => apiClient.delete('/api/workExperience/deleteWorkExperience', { data: { workExperienceId } })),
 
