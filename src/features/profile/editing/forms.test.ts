@@ -45,6 +45,9 @@ describe('the profile form', () => {
     [{ studyPacePercentage: '5 0' }, { studyPacePercentage: 5 }],
     [{ studyPacePercentage: '  ' }, { studyPacePercentage: null }],
     [{ phone: '+46 70-123 45 67' }, { phone: '+46 70-123 45 67' }],
+    [{ phone: '+46 (0)70-123 45 67' }, { phone: '+46 70-123 45 67' }],
+    [{ phone: '(070)\u00a0123.45.67 ' }, { phone: '070 123 45 67' }],
+    [{ phone: '070/123\u201345' }, { phone: '070 123 45' }],
   ])('%j', (change, expected) => expect(send(change)).toMatchObject(expected as object));
 
   test('sends a programme that the service does not know by its name alone', () => {

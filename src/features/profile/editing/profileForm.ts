@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import { programTitle } from '#/components/sheets/programTitle';
+import { t } from '#/i18n';
 import type { CurrentStudent, SetUserInfoParams } from '../types';
 
 /** What stands for a university, or a programme, that the service has no record of. */
@@ -8,6 +9,13 @@ const NONE = -1;
 const text = v.string();
 const choices = v.array(text);
 const digits = v.pipe(text, v.regex(/^[\d ]*$/));
+
+/** Without what people write between the digits, and without the zero that nobody dials after a country's number. */
+const tidyNumber = (phone: string) =>
+  phone
+    .replace(/^(\s*(?:\+|00)[\d\s]+)\(0\)/, '$1')
+    .replace(/[\s()/.\u2010-\u2015]+/g, ' ')
+    .trim();
 
 export const profileSchema = v.object({
   /** Only a picture that was just picked has a type. */
@@ -23,7 +31,11 @@ export const profileSchema = v.object({
   employmentTypes: choices,
   counties: v.array(v.number()),
   email: v.pipe(text, v.trim(), v.email()),
-  phone: v.pipe(text, v.trim(), v.regex(/^\+?[\d -]*$/)),
+  phone: v.pipe(
+    text,
+    v.transform(tidyNumber),
+    v.regex(/^\+?[\d -]*$/, () => t('profile.editProfile.contact.phoneWrong')),
+  ),
   addressStreet: text,
   addressPostCode: digits,
   addressCity: text,
