@@ -1,7 +1,7 @@
 import { act } from 'react';
 import { Provider } from 'react-redux';
 import { createRunner } from '#/core/runner';
-import { createStore, type Reducers } from '#/core/store';
+import { createStore, type Reducers, setAppStore } from '#/core/store';
 import { drawPage } from '#/core/testing/drawPage';
 import { AuthenticationActions } from '#/features/auth/actions';
 import { authenticationReducer } from '#/features/auth/authenticationSlice';
@@ -20,6 +20,7 @@ function Root() {
 test('the boot picture waits for the record of a student half-way, unless they are signed out meanwhile', async () => {
   const reducers = { authentication: authenticationReducer, user: userReducer } as unknown as Reducers;
   const store = createStore(reducers, createRunner([]));
+  setAppStore(store);
   const payload = { provider: 'email', token: 'link' } as const;
   store.dispatch(AuthenticationActions.onLoginSuccess({ authToken: 'token', studentId: 1 }, payload));
   await drawPage(

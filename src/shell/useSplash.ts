@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { getCurrentRoute, navigate } from '#/core/navigation/navigationRef';
+import { nextStep } from '#/features/auth/pushNextStep';
 import { UserActions } from '#/features/profile/actions';
 import { hideSplash } from '#/platform/splash';
 
@@ -12,8 +14,9 @@ export function useSplash() {
   const [askedAbout] = useState(studentId);
   const isKnown = useAppSelector(({ authentication: { instance }, user: { current } }) => {
     if (!instance?.authToken) return true;
+    const isVerified = instance.verified === true || current.studentStatus === 'ACTIVE';
     const knowsExam = instance.hasSetExpectedExam === true || Boolean(current.expectedExam);
-    return knowsExam && (typeof instance.hasSetHobbies === 'boolean' || Boolean(current.studentHobbies));
+    return isVerified && knowsExam && (typeof instance.hasSetHobbies === 'boolean' || Boolean(current.studentHobbies));
   });
   // Nothing is heard any more of a student who was signed out meanwhile.
   const isSettled = isKnown || studentId !== askedAbout;
@@ -24,7 +27,15 @@ export function useSplash() {
       return;
     }
     const limit = setTimeout(hideSplash, SPLASH_LIMIT);
-    dispatch(UserActions.onGetCurrentUserRequest({}, hideSplash));
+    const before = nextStep();
+    dispatch(
+      UserActions.onGetCurrentUserRequest({}, () => {
+        // Behind the picture the app has gone on with what it knew. The student may be further than that.
+        const step = nextStep();
+        if (step && getCurrentRoute()?.name === before) navigate(step);
+        hideSplash();
+      }),
+    );
     return () => clearTimeout(limit);
   }, [isSettled, dispatch]);
 }

@@ -14,7 +14,7 @@ interface Case {
   instance?: AuthInstance | null;
   baseInfo?: BaseInfo;
   handleCourses?: AntagningInstitution[];
-  student?: { expectedExam?: string; studentHobbies?: object[] };
+  student?: { studentStatus?: string; expectedExam?: string; studentHobbies?: object[] };
 }
 
 test.each<[string, Case, string | null]>([
@@ -22,6 +22,12 @@ test.each<[string, Case, string | null]>([
   ['a record without a token', { instance: { ...done, authToken: undefined } }, 'Welcome'],
   ['a new account', { instance: { authToken: 'token', verified: false } }, 'Verify'],
   ['study facts given', { instance: { ...done, verified: false }, baseInfo: {} }, 'Verify2'],
+  [
+    'verified by the record alone',
+    { instance: { ...done, verified: false }, student: { studentStatus: 'ACTIVE' } },
+    null,
+  ],
+  ['a record without proof', { instance: { ...done, verified: false }, student: { studentStatus: 'NONE' } }, 'Verify'],
   ['portal courses', { instance: { ...done, hasSetHobbies: false }, handleCourses: portalCourses }, 'HandleCourses'],
   [
     'portal courses after a renewed sign-in',

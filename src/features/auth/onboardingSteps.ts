@@ -5,6 +5,7 @@ type Progress = Pick<AuthenticationState, 'instance' | 'baseInfo' | 'handleCours
 
 /** What the student's own record says about the steps. */
 interface StudentFacts {
+  studentStatus?: string | null;
   expectedExam?: unknown;
   studentHobbies?: unknown[] | null;
 }
@@ -22,7 +23,8 @@ export function getNextOnboardingStep(
   if (!instance?.authToken) return 'Welcome';
   // Until these courses are sent the service knows nothing of them, and a renewed sign-in says "not verified".
   if (handleCourses.length > 0 && !instance.hasSetHobbies) return 'HandleCourses';
-  if (!instance.verified) return baseInfo ? 'Verify2' : 'Verify';
+  // The answer may not have come, or the student was verified on another phone.
+  if (!instance.verified && student.studentStatus !== 'ACTIVE') return baseInfo ? 'Verify2' : 'Verify';
   if (!instance.hasSetExpectedExam && !student.expectedExam) return 'VerifyExam';
   if (!instance.hasSetHobbies && !student.studentHobbies?.length) return 'SelectHobbies';
   const seen = instance.hasSeenBuddyRecommendations;

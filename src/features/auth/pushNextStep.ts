@@ -2,12 +2,16 @@ import { push } from '#/core/navigation/navigationRef';
 import { getState } from '#/core/store';
 import { getNextOnboardingStep } from './onboardingSteps';
 
+/** The step that follows, judged by what the store holds now. */
+export function nextStep() {
+  const { authentication, user } = getState();
+  return getNextOnboardingStep(authentication, user.current);
+}
+
 /**
- * Opens the step that follows, judged by what the store holds now. With none left there is nothing to open: the app
- * itself takes the place of these screens.
+ * Opens the step that follows. With none left there is nothing to open: the app itself takes the place of these screens.
  */
 export function pushNextStep() {
-  const { authentication, user } = getState();
-  const step = getNextOnboardingStep(authentication, user.current);
+  const step = nextStep();
   if (step) push(step);
 }

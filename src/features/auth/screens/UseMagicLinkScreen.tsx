@@ -11,7 +11,7 @@ import { type TextKey, useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { AuthenticationActions } from '../actions';
 import { OnboardingBackground } from '../components/OnboardingBackground';
-import { getNextOnboardingStep } from '../onboardingSteps';
+import { nextStep } from '../pushNextStep';
 import { loadSignedInStudent, signInErrorKey } from '../signIn';
 
 const RETRY_DELAY = 2000;
@@ -54,8 +54,7 @@ export function UseMagicLinkScreen({ route, navigation }: ScreenProps<'UseMagicL
         navigation.addListener('focus', goOn);
         return;
       }
-      const { authentication, user } = getState();
-      const step = getNextOnboardingStep(authentication, user.current);
+      const step = nextStep();
       if (step) navigation.popTo(step, undefined, { merge: true });
     };
 

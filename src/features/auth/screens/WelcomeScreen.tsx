@@ -14,7 +14,7 @@ import { useTranslation } from '#/i18n';
 import { LanguageSelector } from '../components/LanguageSelector';
 import { OnboardingBackground } from '../components/OnboardingBackground';
 import { ZeltoraLogo } from '../components/ZeltoraLogo';
-import { getNextOnboardingStep } from '../onboardingSteps';
+import { nextStep } from '../pushNextStep';
 
 export function WelcomeScreen({ navigation }: ScreenProps<'Welcome'>) {
   const { t } = useTranslation();
@@ -24,8 +24,7 @@ export function WelcomeScreen({ navigation }: ScreenProps<'Welcome'>) {
   // Who is signed in has nothing to choose here, and goes on where they were: at a start, and when the system's way back
   // leads here from a later step. A link that started the app may have opened a screen of its own: that one comes first.
   useFocusEffect(() => {
-    const { authentication, user } = getState();
-    const step = getNextOnboardingStep(authentication, user.current);
+    const step = nextStep();
     if (step && step !== 'Welcome') navigation.navigate(step);
   });
 
