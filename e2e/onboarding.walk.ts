@@ -20,6 +20,13 @@ async function choose(page: Page, field: RegExp, option: string) {
   await page.getByRole('button', { name: 'Select', exact: true }).click();
 }
 
+async function chooseStudies(page: Page) {
+  await choose(page, /university/, 'Umeå universitet');
+  await page.getByRole('button', { name: /programme/ }).click();
+  await page.getByRole('dialog').getByRole('textbox').fill('data');
+  await page.getByText('Civilingenjör i datateknik').or(page.getByText('Computer Science')).first().click();
+}
+
 /** Picture, names, exam, university and programme. */
 async function fillInForm(page: Page) {
   const chooser = page.waitForEvent('filechooser');
@@ -29,10 +36,7 @@ async function fillInForm(page: Page) {
   await page.getByRole('textbox', { name: /First name/ }).fill('Örjan');
   await page.getByRole('textbox', { name: /Last name/ }).fill('Åström');
   await choose(page, /graduation year/, '2028 Spring');
-  await choose(page, /university/, 'Umeå universitet');
-  await page.getByRole('button', { name: /programme/ }).click();
-  await page.getByRole('dialog').getByRole('textbox').fill('data');
-  await page.getByText('Civilingenjör i datateknik').or(page.getByText('Computer Science')).first().click();
+  await chooseStudies(page);
   await page.getByRole('button', { name: 'Create account' }).click();
 }
 
@@ -98,6 +102,35 @@ test('an activation code verifies too, unless it is wrong or used', async ({ pag
   await service.testSwitch('next', { path: '/becomeMemberActivationCode', after: true, drop: true });
   await enter('ZEL123');
   await expect(page.getByText('Örjan, what are your interests')).toBeVisible();
+});
+
+test('an app that is closed before it hears of a step goes on from there', async ({ page, service }) => {
+  const closeBeforeAnswer = async (path: string, act: () => Promise<void>) => {
+    await service.testSwitch('next', { path, after: true, delay: 20_000 });
+    const sent = page.waitForRequest((request) => request.url().includes(path));
+    await act();
+    await sent;
+    await page.waitForTimeout(300);
+    await page.goto('/');
+  };
+  await openSignUpLink(page, service.newestLink);
+  await closeBeforeAnswer('/setStudentWithImage', () => fillInForm(page));
+  await expect(page.getByRole('textbox', { name: /Last name/ })).toHaveValue('Åström');
+  // The service is told of these with the next step.
+  await chooseStudies(page);
+  await page.getByRole('button', { name: 'Create account' }).click();
+
+  await page.getByRole('link', { name: /activation code/ }).click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('checkbox').click();
+  await sheet.getByRole('textbox').first().fill('ZEL123');
+  await closeBeforeAnswer('/becomeMemberActivationCode', () => sheet.getByRole('button', { name: /Activate/ }).click());
+  await expect(page.getByText('Örjan, what are your interests')).toBeVisible();
+
+  // Whoever notices only here that it is the wrong account needn't finish first.
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Logout' }).click();
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
 });
 
 test('a notification asks a student who is in already for the exam, and saving it leads back', async ({

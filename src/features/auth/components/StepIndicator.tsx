@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CustomButton } from '#/components/buttons/CustomButton';
 import { color } from '#/components/theme';
+import { StepArrow } from './StepArrow';
 
 const STEPS = 5;
 
@@ -16,7 +16,7 @@ export function StepIndicator({ step, onBack }: StepIndicatorProps) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.row, { marginTop: top + 10 }]}>
-      {onBack && <CustomButton round type="transparentDark" iconType="back" onPress={onBack} style={styles.arrow} />}
+      {onBack && <StepArrow onPress={onBack} />}
       <View accessibilityRole="progressbar" accessibilityValue={{ min: 0, max: STEPS, now: step }} style={styles.bar}>
         <View style={[styles.done, { width: `${(step / STEPS) * 100}%` }]} />
       </View>
@@ -26,8 +26,6 @@ export function StepIndicator({ step, onBack }: StepIndicatorProps) {
 
 const styles = StyleSheet.create({
   row: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', marginBottom: 10 },
-  // As high as the bar, so that it stands in the same place with and without the arrow.
-  arrow: { marginVertical: -16, marginLeft: -10 },
   bar: {
     flex: 1,
     height: 6,

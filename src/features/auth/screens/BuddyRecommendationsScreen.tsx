@@ -13,12 +13,15 @@ import { useTranslation } from '#/i18n';
 import { AuthenticationActions } from '../actions';
 import { BrandText } from '../components/BrandText';
 import { OnboardingActionButtonBar } from '../components/OnboardingActionButtonBar';
+import { StepArrow } from '../components/StepArrow';
+import { useStartOver } from '../useStartOver';
 
 /** The last step: finishing it brings up the app itself. */
 export function BuddyRecommendationsScreen() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
+  const startOver = useStartOver();
   const [students, setStudents] = useState<StudentSmallDTO[]>([]);
 
   const finish = () => dispatch(AuthenticationActions.onZelClubRecommendationSuccess());
@@ -42,13 +45,12 @@ export function BuddyRecommendationsScreen() {
         subInfo="primaryInstitution.institutionName"
         disableNavigation
         header={
-          <BrandText
-            color={color.gray}
-            fontSize={33}
-            style={{ paddingTop: top + 20, paddingBottom: 15, paddingHorizontal: 15 }}
-          >
-            {t('onboarding.beginBuildingNetwork')}
-          </BrandText>
+          <View style={[styles.header, { paddingTop: top + 10 }]}>
+            <StepArrow type="transparentLight" onPress={startOver} />
+            <BrandText color={color.gray} fontSize={33}>
+              {t('onboarding.beginBuildingNetwork')}
+            </BrandText>
+          </View>
         }
         footer={<View style={{ height: 80 }} />}
       />
@@ -64,4 +66,5 @@ export function BuddyRecommendationsScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.white },
+  header: { gap: 25, paddingBottom: 15, paddingHorizontal: 15 },
 });

@@ -18,6 +18,7 @@ import { OnboardingBackground } from '../components/OnboardingBackground';
 import { StepIndicator } from '../components/StepIndicator';
 import { pushNextStep } from '../pushNextStep';
 import { useFirstName } from '../useFirstName';
+import { useStartOver } from '../useStartOver';
 
 const MOST_HOBBIES = 4;
 
@@ -32,6 +33,7 @@ export function SelectHobbiesScreen() {
     MetadataActions.onGetHobbiesRequest({}, cb),
   );
   const [send, busy] = useSend(UserActions.onUpdateHobbiesRequest);
+  const startOver = useStartOver(busy);
 
   const toggle = (id: number) => {
     const isPicked = picked.includes(id);
@@ -62,7 +64,7 @@ export function SelectHobbiesScreen() {
         <CommunityScene width={WINDOW_WIDTH} />
       </View>
       <View style={styles.page}>
-        <StepIndicator step={4} />
+        <StepIndicator step={4} onBack={startOver} />
         <FlatList
           data={hobbies}
           numColumns={2}

@@ -12,9 +12,11 @@ import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { BrandText } from '../components/BrandText';
 import { OnboardingBackground } from '../components/OnboardingBackground';
+import { StepArrow } from '../components/StepArrow';
 import { getNextOnboardingStep } from '../onboardingSteps';
 import { pushNextStep } from '../pushNextStep';
 import { useFirstName } from '../useFirstName';
+import { useStartOver } from '../useStartOver';
 import { ExpectedExamInput } from '../verification/components/ExpectedExamInput';
 
 /** A step of the way into the app. Who is in already can be sent here by a notification, and then goes back. */
@@ -24,6 +26,7 @@ export function VerifyExamScreen({ navigation }: ScreenProps<'VerifyExam'>) {
   const firstName = useFirstName();
   const { control, handleSubmit } = useForm<{ expectedExam: string[] }>({ defaultValues: { expectedExam: [] } });
   const [send, busy] = useSend(UserActions.onSetExpectedExamRequest);
+  const startOver = useStartOver(busy);
   const isStep = useAppSelector(
     ({ authentication, user }) => getNextOnboardingStep(authentication, user.current) !== null,
   );
@@ -39,8 +42,9 @@ export function VerifyExamScreen({ navigation }: ScreenProps<'VerifyExam'>) {
   return (
     <OnboardingBackground>
       <ScreenContainer scrollable bottomPadding={!isStep} paddingHorizontal={30} style={styles.screen}>
-        <View style={[styles.page, isStep && { paddingTop: top + 40, paddingBottom: bottom + 15 }]}>
+        <View style={[styles.page, isStep && { paddingTop: top + 10, paddingBottom: bottom + 15 }]}>
           <View style={styles.group}>
+            {isStep && <StepArrow onPress={startOver} style={styles.arrow} />}
             <BrandText fontSize={33}>
               {firstName && t('onboarding.verifyExam.hello', { name: firstName })}
               {firstName && <BrandText fontSize={40}>{'! '}</BrandText>}
@@ -76,4 +80,6 @@ const styles = StyleSheet.create({
   // On a small phone it scrolls.
   page: { flexGrow: 1, justifyContent: 'space-between', gap: 30, paddingVertical: 15 },
   group: { gap: 15 },
+  // In the same corner as on the other steps, whose margins are narrower.
+  arrow: { marginLeft: -25, marginBottom: -7 },
 });

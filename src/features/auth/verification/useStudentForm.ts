@@ -1,7 +1,8 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { useForm } from 'react-hook-form';
 import * as v from 'valibot';
 import { useAppSelector } from '#/core/hooks';
+import { tellFailure } from '#/core/tellFailure';
+import { useRecordForm } from '#/core/useRecordForm';
 
 /** Marks the picture that the account already has: it is not uploaded again. */
 export const ACCOUNT_PICTURE = 'DEFAULT';
@@ -26,23 +27,33 @@ const schema = v.object({
 
 export type StudentForm = v.InferOutput<typeof schema>;
 
-/** What a new student tells about themselves, starting from what the sign-in has told already. */
-export function useStudentForm() {
-  const pictureUrl = useAppSelector((state) => state.user.current.pictureUrl);
+/**
+ * What a new student tells about themselves, starting from what is known already: who comes back to this step finds what
+ * they said before, also where the app was closed before it heard that it was saved.
+ */
+export function useStudentForm(onSubmit: (form: StudentForm) => void) {
+  const student = useAppSelector((state) => state.user.current);
   const { instance, baseInfo } = useAppSelector((state) => state.authentication);
-  return useForm<StudentForm>({
+  const expectedExam = baseInfo?.expectedExam || student.expectedExam;
+  const institutionId = baseInfo?.institutionId || student.primaryInstitution?.id;
+  const program = baseInfo?.zelProgramId
+    ? { id: baseInfo.zelProgramId, titleSv: baseInfo.program, titleEn: baseInfo.program }
+    : student.zelProgram;
+  return useRecordForm<StudentForm>({
     resolver: valibotResolver(schema),
     mode: 'onChange',
-    defaultValues: {
-      image: { uri: pictureUrl ?? '', name: '', type: ACCOUNT_PICTURE },
-      firstName: instance?.firstName ?? '',
-      lastName: instance?.lastName ?? '',
-      // Who comes back to this step finds what they said before.
-      expectedExam: baseInfo?.expectedExam ? [baseInfo.expectedExam] : [],
-      university: baseInfo?.institutionId ? [baseInfo.institutionId] : [],
-      program: baseInfo?.zelProgramId
-        ? { id: baseInfo.zelProgramId, titleSv: baseInfo.program, titleEn: baseInfo.program }
-        : {},
-    },
+    record: student,
+    getDefaults: () => ({
+      image: { uri: student.pictureUrl ?? '', name: '', type: ACCOUNT_PICTURE },
+      firstName: student.firstName || instance?.firstName || '',
+      lastName: student.lastName || instance?.lastName || '',
+      expectedExam: expectedExam ? [expectedExam] : [],
+      university: institutionId ? [institutionId] : [],
+      program: program ?? {},
+    }),
+    // A programme belongs to its university.
+    switches: { university: 'program' },
+    onSubmit,
+    onFailed: tellFailure,
   });
 }

@@ -7,19 +7,18 @@ import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { brandFont, color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
-import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackKey } from '#/core/navigation/useBackKey';
 import { useKeyboardShown } from '#/core/useKeyboardShown';
 import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
 import { leaveApp } from '#/platform/backKey';
-import { AuthenticationActions } from '../../actions';
 import { BigTextInput } from '../../components/BigTextInput';
 import { OnboardingActionButtonBar, useActionBarHeight } from '../../components/OnboardingActionButtonBar';
 import { QuestionTitle } from '../../components/QuestionTitle';
+import { useStartOver } from '../../useStartOver';
 import { ExpectedExamInput } from '../components/ExpectedExamInput';
 import { OnboardingStep } from '../components/OnboardingStep';
 import { ProgramInput } from '../components/ProgramInput';
@@ -35,13 +34,10 @@ export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
   const keyboardShown = useKeyboardShown();
   const imageSlideUp = useRef<SlideUpHandle>(null);
   const lastNameField = useRef<TextInput>(null);
-  const dispatch = useAppDispatch();
   const [send, busy] = useSend(UserActions.onSetNameRequest);
-  const { control, formState, handleSubmit, setValue } = useStudentForm();
+  const startOver = useStartOver(busy);
   // The student is signed in already, and the screens below would ask them to sign up once more.
   useBackKey(busy ? () => {} : leaveApp);
-  const { errors, isSubmitted } = formState;
-  const [institutionId] = useWatch({ control, name: 'university' });
 
   const save = ({ firstName, lastName, image, expectedExam: [expectedExam], university, program }: StudentForm) => {
     const programText = programTitle(program, language);
@@ -63,17 +59,12 @@ export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
     );
   };
 
-  /** For who has signed up by mistake, or with another address than they meant to. */
-  const leave = () => {
-    if (busy) return;
-    showAlert(t('onboarding.leave.title'), t('onboarding.leave.text'), [
-      { text: t('general.actions.cancel'), style: 'cancel' },
-      { text: t('general.actions.logout'), onPress: () => dispatch(AuthenticationActions.onResetRequest()) },
-    ]);
-  };
+  const { control, formState, submit, setValue } = useStudentForm(save);
+  const { errors, isSubmitted } = formState;
+  const [institutionId] = useWatch({ control, name: 'university' });
 
   return (
-    <OnboardingStep step={1} onBack={leave}>
+    <OnboardingStep step={1} onBack={startOver}>
       <ScrollView
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
@@ -153,7 +144,7 @@ export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
           submitText={t('onboarding.welcome.signup')}
           backgroundColor="rgba(255,255,255,0.4)"
           loading={busy}
-          onSubmit={handleSubmit(save)}
+          onSubmit={submit}
         />
       )}
     </OnboardingStep>
