@@ -1,12 +1,14 @@
 import { expect, signIn, test } from './campus';
 
+const EMAIL = 'orjan.bergqvist@student.example';
+
 test('a locked ticket opens to its code, and what needs it comes along into the cart', async ({ page, service }) => {
   test.slow();
   const press = (name: string) =>
     page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
   const shown = (text: string) =>
     expect(page.getByText(text, { exact: true }).filter({ visible: true }).last()).toBeVisible();
-  await signIn(page, service, 'orjan.bergqvist@student.example');
+  await signIn(page, service, EMAIL);
   await page.goto(`/?link=${encodeURIComponent('zeltora://SingleZelEvent/2')}`);
   await press('Buy ticket');
 
@@ -34,6 +36,8 @@ test('a locked ticket opens to its code, and what needs it comes along into the 
   await sheet.getByRole('button', { name: 'Save' }).click();
   await press('One more');
   await press('One more');
+  // What is in the cart already is not added once more.
+  for (const path of ['addToOrder', 'addToOrder']) await service.testSwitch('next', { path, drop: true, after: true });
   await press('Add to cart');
   await shown('850 SEK');
 
@@ -43,6 +47,10 @@ test('a locked ticket opens to its code, and what needs it comes along into the 
     .last()
     .click();
   await press('One fewer');
+  // Another phone has put two more into it meanwhile.
+  const { orders, students } = service.world;
+  const offer = orders.offer(10)!;
+  orders.setQuantity(orders.cartFor(students.findByEmail(EMAIL)!.id, offer), offer, 4);
   await press('Update cart');
-  await shown('650 SEK');
+  await shown('1050 SEK');
 });

@@ -63,7 +63,8 @@ export function checkProductOfferStatus({ state, productOfferId, sale: knownSale
   const order = cartOrderOf(state, offer);
   const inOrder = (id: number) =>
     order?.orderItems?.find((item) => item.productOffer?.productOfferId === id)?.quantity ?? 0;
-  const chosen = (id: number) => inOrder(id) + (productOffer.selection[id]?.quantitySelected ?? 0);
+  // Another device may have taken out what was to be taken out here.
+  const chosen = (id: number) => Math.max(0, inOrder(id) + (productOffer.selection[id]?.quantitySelected ?? 0));
   const total = chosen(productOfferId);
 
   const sale = knownSale ?? saleOf(offer);
@@ -133,11 +134,7 @@ export function checkProductOfferStatus({ state, productOfferId, sale: knownSale
 
 /** What the cart is to hold of every offer whose number was changed. */
 export const changedOffers = (state: ShopState): AddedOffer[] =>
-  Object.values(state.productOffer.selection)
-    .filter(({ quantitySelected }) => quantitySelected)
-    .map(({ productOfferId, qrCode, productCode }) => ({
-      productOffer: { productOfferId },
-      quantity: checkProductOfferStatus({ state, productOfferId }).totalProductsSelected,
-      qrCode,
-      productCode,
-    }));
+  Object.values(state.productOffer.selection).flatMap(({ productOfferId, qrCode, productCode }) => {
+    const { quantityInOrder, totalProductsSelected: quantity } = checkProductOfferStatus({ state, productOfferId });
+    return quantity === quantityInOrder ? [] : [{ productOffer: { productOfferId }, quantity, qrCode, productCode }];
+  });

@@ -1,7 +1,7 @@
 import { type ApiResponse, apiClient } from '#/core/apiClient';
 import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
-import { createOnce, deleteOnce, orFound } from '#/core/lostAnswers';
+import { createOnce, deleteOnce, orAgain, orFound } from '#/core/lostAnswers';
 import { url } from '#/core/url';
 import { type WorkerContext, workers } from '#/core/workers';
 import { ZelProductActions } from './actions';
@@ -167,7 +167,8 @@ const inTurn = { target: ({ orderId }: { orderId: number }) => orderId };
 const orderWorkers = workers(ZelProductActions, {
   onAddProductOfferToOrderRequest: ({ productOfferId, quantity }) =>
     apiClient.post('/api/order/addToOrder', { productOffer: { productOfferId }, quantity }),
-  onAddMultipleProductOffersToOrderRequest: (offers) => apiClient.post('/api/order/v3/addToOrder', offers),
+  onAddMultipleProductOffersToOrderRequest: (offers) =>
+    orAgain<OrderDTO>(() => apiClient.post('/api/order/v3/addToOrder', offers)),
   onUpdateOrderRequest: {
     ...inTurn,
     send: ({ orderId, savedCardId, recipientEmail }) =>
@@ -207,7 +208,7 @@ const orderWorkers = workers(ZelProductActions, {
   },
   onCancelOrderRequest: {
     ...inTurn,
-    send: ({ orderId }) => apiClient.post('/api/order/cancelOrder', { orderId }),
+    send: ({ orderId }) => deleteOnce(() => apiClient.post('/api/order/cancelOrder', { orderId })),
     payload: (_, order) => order,
   },
   onAbortOrderRequest: {

@@ -11,17 +11,14 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import type { RequestError } from '#/core/RequestError';
 import { getState } from '#/core/store';
-import { tellFailure } from '#/core/tellFailure';
 import { useLoad } from '#/core/useLoad';
-import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
 import { type AddedOffer, ZelProductActions } from '../actions';
-import { cartOrderOf, changedOffers, checkProductOfferStatus } from '../offerStatus';
-import { confirmIfPaid } from '../orders/confirmOrder';
+import { checkProductOfferStatus } from '../offerStatus';
 import { CART_ORDERS } from '../orders/productOrderSlice';
 import type { OrderDTO } from '../types';
+import { useFillCart } from '../useFillCart';
 import { useOfferStatus } from '../useOfferStatus';
 import { OfferArt } from './OfferArt';
 import { TILE_GAP } from './OfferTile';
@@ -56,7 +53,7 @@ export function OfferOrderForm(props: Props) {
   useLoad(wanted, (cb) => ZelProductActions.onGetProductOfferRelatedOffersRequest({ productOfferId }, cb));
   // What is chosen is a change to the cart, which another device may have changed too.
   useLoad(wanted, (cb) => ZelProductActions.onGetOrdersRequest({ orderStatuses: CART_ORDERS }, cb));
-  const [add, adding] = useSend(ZelProductActions.onAddMultipleProductOffersToOrderRequest);
+  const [fill, filling] = useFillCart(offer, { onDone, onBought: load });
   const count = useAppSelector(({ productOffer }) =>
     Object.values(productOffer.selection).reduce((sum, { quantitySelected = 0 }) => sum + quantitySelected, 0),
   );
@@ -95,27 +92,8 @@ export function OfferOrderForm(props: Props) {
     : isUnavailable || (totalProductsSelected === 0 && quantityInOrder === 0);
   const isInCart = isUpdate || quantityInOrder > 0;
 
-  const onFailed = async (error: RequestError) => {
-    const order = cartOrderOf(getState(), offer);
-    if (order && (await confirmIfPaid(order.orderId))) {
-      dispatch(ZelProductActions.onClearProductOfferSelectionRequest());
-      load();
-    } else tellFailure(error);
-  };
   const send = async () => {
-    if (checkAnswers && !(await checkAnswers())) return;
-    const offers = changedOffers(getState());
-    if (offers.length === 0) {
-      onDone();
-      return;
-    }
-    add(offers, {
-      onDone: (order) => {
-        dispatch(ZelProductActions.onClearProductOfferSelectionRequest());
-        onDone(order);
-      },
-      onFailed,
-    });
+    if (!checkAnswers || (await checkAnswers())) await fill();
   };
   const tiles = (title: string, ids: number[]) =>
     ids.length > 0 && (
@@ -158,7 +136,7 @@ export function OfferOrderForm(props: Props) {
           size="mega"
           text={t(isInCart ? 'zelProduct.updateCart' : 'zelProduct.addToCart')}
           subText={isInCart ? undefined : t('zelProduct.numberOfProducts', { count })}
-          loading={adding}
+          loading={filling}
           disabled={isDisabled}
           onPress={() => void send()}
         />

@@ -1,0 +1,92 @@
+import { useEffect, useRef, useState } from 'react';
+import { ask } from '#/core/ask';
+import type { RequestError } from '#/core/RequestError';
+import { dispatch, getState } from '#/core/store';
+import { tellFailure } from '#/core/tellFailure';
+import { type AddedOffer, ZelProductActions } from './actions';
+import { cartOrderOf, changedOffers, checkProductOfferStatus } from './offerStatus';
+import { confirmIfPaid } from './orders/confirmOrder';
+import { CART_ORDERS } from './orders/productOrderSlice';
+import type { OrderDTO, ProductOfferDTO } from './types';
+
+interface Options {
+  /** Called with what the cart holds now of that seller; without an order nothing had changed. */
+  onDone: (order?: OrderDTO) => void;
+  /** Another device has paid for what the cart held: what was chosen here is given up. */
+  onBought: () => void;
+}
+
+const clear = () => dispatch(ZelProductActions.onClearProductOfferSelectionRequest());
+const inOrder = ({ productOffer }: AddedOffer) =>
+  checkProductOfferStatus({ state: getState(), ...productOffer }).quantityInOrder;
+
+/**
+ * Changes the cart by what was chosen: `[fill, busy]`. It is looked up first, since another device may have changed it,
+ * and so may a try whose answer was lost.
+ */
+export function useFillCart(offer: Partial<ProductOfferDTO>, { onDone, onBought }: Options) {
+  const [busy, setBusy] = useState(false);
+  const run = useRef({ busy: false, shown: true, sent: [] as (AddedOffer & { added: number })[] }).current;
+
+  useEffect(() => {
+    run.shown = true;
+    return () => {
+      run.shown = false;
+    };
+  }, [run]);
+
+  const lookUp = async () => {
+    await ask(ZelProductActions.onGetOrdersRequest, { orderStatuses: CART_ORDERS });
+    // What has arrived after all is chosen no more.
+    for (const entry of run.sent.filter((sent) => inOrder(sent) === sent.quantity)) {
+      const { productOfferId } = entry.productOffer;
+      const { quantitySelected = 0 } = getState().productOffer.selection[productOfferId] ?? {};
+      dispatch(
+        ZelProductActions.onUpdateProductOfferSelectionRequest({
+          productOfferId,
+          quantityInOrder: entry.quantity,
+          quantitySelected: quantitySelected - entry.added,
+        }),
+      );
+    }
+    const hasArrived = run.sent.length > 0 && changedOffers(getState()).length === 0;
+    run.sent = [];
+    return hasArrived;
+  };
+
+  const change = async (): Promise<OrderDTO | undefined> => {
+    if (await lookUp()) return cartOrderOf(getState(), offer);
+    const offers = changedOffers(getState());
+    if (offers.length === 0) return undefined;
+    run.sent = offers.map((entry) => ({ ...entry, added: entry.quantity - inOrder(entry) }));
+    const order = await ask(ZelProductActions.onAddMultipleProductOffersToOrderRequest, offers);
+    run.sent = [];
+    return order;
+  };
+
+  const finish = (order?: OrderDTO) => {
+    if (!run.shown) return;
+    clear();
+    onDone(order);
+  };
+
+  const fill = async () => {
+    if (run.busy) return;
+    run.busy = true;
+    setBusy(true);
+    const held = cartOrderOf(getState(), offer);
+    const onFailed = async (error: RequestError) => {
+      if (error.isFinal) run.sent = [];
+      if (held && (await confirmIfPaid(held.orderId))) {
+        clear();
+        onBought();
+      } else if (run.sent.length > 0 && (await lookUp().catch(() => false))) finish(cartOrderOf(getState(), offer));
+      else tellFailure(error);
+    };
+    await change().then(finish, onFailed);
+    run.busy = false;
+    setBusy(false);
+  };
+
+  return [fill, busy] as const;
+}
