@@ -177,6 +177,7 @@ test('a student whose card is declined buys a deal with another and registers wi
   await page.getByRole('button', { name: 'Edit', exact: true }).first().click();
   await press(page, 'Add card');
   await expect(page.getByRole('button', { name: 'Continue' })).toBeVisible();
+  await service.testSwitch('next', { path: 'cardSaved', drop: true, after: true });
   await payWith('Save card');
   await press(page, 'Register');
   await press(page, 'Register');

@@ -182,7 +182,15 @@ const walletWorkers = workers(UserActions, {
     apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}/sync`, { signal }),
   onRenewUserSubscriptionRequest: {
     ...inTurn,
-    send: ({ subscriptionId }) => apiClient.post<SubscriptionDTO>('/api/subscription/reactivate', { subscriptionId }),
+    send: ({ subscriptionId }) =>
+      orFound<SubscriptionDTO>(
+        () => apiClient.post('/api/subscription/reactivate', { subscriptionId }),
+        async (error) => {
+          if (error.isFinal) return undefined;
+          const { data } = await apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}`);
+          return data.subscriptionStatus === 'ACTIVE' && !data.paymentFailed ? data : undefined;
+        },
+      ),
   },
   onCancelUserSubscriptionRequest: {
     ...inTurn,
@@ -197,7 +205,8 @@ const walletWorkers = workers(UserActions, {
       }),
   },
   onGetUserSavedCardsRequest: (_, { signal }) => apiClient.get<Page<SavedCardDTO>>('/api/order/savedCards', { signal }),
-  onSetCardSavedRequest: ({ checkoutId }) => apiClient.post<SavedCardDTO>('/api/order/cardSaved', { checkoutId }),
+  onSetCardSavedRequest: ({ checkoutId }) =>
+    orAgain(() => apiClient.post<SavedCardDTO>('/api/order/cardSaved', { checkoutId })),
   onSelectUserSavedCardRequest: (card) => apiClient.post<SavedCardDTO>('/api/order/selectCard', card),
   onGetUserTransactionsRequest: ({ page, size }, { signal }) =>
     apiClient.get(url`/api/transaction/loggedInUser?page=${page || 0}&size=${size || 10}&sort=paidDate,desc`, {
