@@ -5,6 +5,7 @@ import { createOnce, deleteOnce, orAgain, orFound } from '#/core/lostAnswers';
 import { url } from '#/core/url';
 import { type WorkerContext, workers } from '#/core/workers';
 import { ZelProductActions } from './actions';
+import { isPaid } from './orders/productOrderSlice';
 import { checkInOnce, forgetOpenTries } from './owned/checkInOnce';
 import type {
   CheckInResult,
@@ -171,12 +172,20 @@ const orderWorkers = workers(ZelProductActions, {
     orAgain<OrderDTO>(() => apiClient.post('/api/order/v3/addToOrder', offers)),
   onUpdateOrderRequest: {
     ...inTurn,
+    // An order that was paid on another device can't be changed any more, nor does it need to be: it is the answer.
     send: ({ orderId, savedCardId, recipientEmail }) =>
-      apiClient.post('/api/order/updateOrder', {
-        orderId,
-        ...(savedCardId && { savedCard: { savedCardId } }),
-        ...(recipientEmail && { recipientEmail }),
-      }),
+      orFound<OrderDTO>(
+        () =>
+          apiClient.post('/api/order/updateOrder', {
+            orderId,
+            ...(savedCardId && { savedCard: { savedCardId } }),
+            ...(recipientEmail && { recipientEmail }),
+          }),
+        async () => {
+          const { data } = await apiClient.get<OrderDTO>(url`/api/order/${orderId}`);
+          return isPaid(data) ? data : undefined;
+        },
+      ),
     payload: orderOf,
   },
   onProcessOrderRequest: {

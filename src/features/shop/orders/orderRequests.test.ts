@@ -1,3 +1,5 @@
+import { ask } from '#/core/ask';
+import { setAppStore } from '#/core/store';
 import { UserActions } from '#/features/profile/actions';
 import { slowService } from '#/shell/testing/slowService';
 import { ZelProductActions } from '../actions';
@@ -24,4 +26,26 @@ test.each([
   expect(calls).toHaveLength(1);
   await calls[0].answer({});
   expect(calls).toHaveLength(2);
+});
+
+test.each([
+  [
+    'an order that another device has paid',
+    () => ask(ZelProductActions.onUpdateOrderRequest, { ...order, ...card }),
+    409,
+    { ...order, orderStatus: 'PAID' },
+  ],
+  [
+    'a subscription that was renewed though the answer is lost',
+    () => ask(UserActions.onRenewUserSubscriptionRequest, subscription),
+    undefined,
+    { ...subscription, subscriptionStatus: 'ACTIVE' },
+  ],
+])('%s is done', async (_, change, status, found) => {
+  const { store, calls } = slowService();
+  setAppStore(store);
+  const answer = change();
+  await calls[0].refuse(status);
+  await calls[1].answer(found);
+  expect(await answer).toEqual(found);
 });

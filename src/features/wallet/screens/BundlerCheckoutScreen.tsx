@@ -1,4 +1,5 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '#/components/buttons/CustomButton';
@@ -47,7 +48,10 @@ export function BundlerCheckoutScreen({ route, navigation }: ScreenProps<'Bundle
   const [hasTried, setTried] = useState(false);
   const [isChangingEmail, setChangingEmail] = useState(false);
 
+  const hasThanked = useRef(false);
   const thank = ({ orderItems = [], subscription }: OrderDTO) => {
+    if (hasThanked.current) return;
+    hasThanked.current = true;
     const subscriptionId = subscription?.subscriptionId;
     if (orderItems.length === 1 && subscriptionId) {
       navigation.push('ActivationInstructions', { subscriptionId, popCount: popCount + 1, fromCheckout: true });
@@ -56,6 +60,12 @@ export function BundlerCheckoutScreen({ route, navigation }: ScreenProps<'Bundle
   const { start, leave, isBusy, modalVisible } = useReservation({ isDeal: true, onDone: thank });
   const isBought = order !== undefined && isPaid(order);
   const card = order?.savedCard;
+  // It may have been paid on another device, which shows in whatever the service answers here.
+  const isOver = useIsFocused() && isBought && !isBusy;
+  const goOn = useEffectEvent(() => order && thank(order));
+  useEffect(() => {
+    if (isOver) goOn();
+  }, [isOver]);
 
   const close = () => navigation.pop(popCount);
   useBackKey(isBusy ? () => {} : close);
