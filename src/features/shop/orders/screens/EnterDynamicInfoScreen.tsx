@@ -23,7 +23,8 @@ export function EnterDynamicInfoScreen({ route, navigation }: ScreenProps<'Enter
   const [state, setState] = useState<LoadState>('loading');
   const [submit, submitting] = useSend(ZelProductActions.onSubmitProductDynamicInfoRequest);
   const checkout = useCheckoutStep({ popCount, close: () => navigation.pop(popCount) });
-  useStayWhile(checkout.isBusy);
+  const isBusy = submitting || checkout.isBusy;
+  useStayWhile(isBusy);
 
   const load = () => {
     setState('loading');
@@ -47,12 +48,12 @@ export function EnterDynamicInfoScreen({ route, navigation }: ScreenProps<'Enter
 
   return (
     <>
-      <CheckoutHeader orderId={orderId} isBusy={checkout.isBusy} checkout={checkout} />
+      <CheckoutHeader orderId={orderId} isBusy={isBusy} checkout={checkout} />
       <ScreenContainer bottomPadding={false}>
         {sections ? (
           <TicketForm
             sections={sections}
-            isBusy={submitting || checkout.isBusy}
+            isBusy={isBusy}
             onSubmit={(values) =>
               submit(
                 { data: submittedAnswers(values) },
