@@ -32,7 +32,7 @@ test('a club fills a new shelf, and a member finds there what it sells', async (
   await isGone(page, 'Select product');
   await fill('Name', 'Halsduk');
   await turn('Product is free');
-  await fill('Price', '80');
+  await fill('Price', '80,00');
   await turn('Only for members');
   await press(page, 'Create');
   await expect(page.getByText('Select at least one club')).toBeVisible();

@@ -1,4 +1,5 @@
 import type { EventFormValues } from '#/features/organiser/eventForm';
+import { priceOf } from '#/features/organiser/price';
 import { appendPicture } from '#/platform/upload';
 import type { TicketTypeFormValues } from './types';
 
@@ -51,7 +52,7 @@ export function buildTicketTypeBody({
     ...(onlyForMembershipOffers?.length && {
       onlyForMembershipOffers: onlyForMembershipOffers.map((membershipOfferId) => ({ membershipOfferId })),
     }),
-    ...(values.ticketHasAPrice && { ticketPrice: Number.parseInt(String(ticketPrice), 10) }),
+    ...(values.ticketHasAPrice && { ticketPrice: priceOf(String(ticketPrice)) }),
     dynamicInfo: dynamicInfo ? buildTicketFormBody(dynamicInfo) : null,
   };
 }

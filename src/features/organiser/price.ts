@@ -3,6 +3,11 @@ import { rule } from './rule';
 
 const LOWEST = 10;
 
+/** Thousands may stand apart, by whatever blank a keyboard gives. */
+const withoutBlanks = (typed: string) => typed.trim().replace(/(\d)\s(?=\d{3}(\D|$))/g, '$1');
+
+export const priceOf = (typed: string) => Number.parseInt(withoutBlanks(typed), 10);
+
 /** A price as it is typed, in kronor: three digits after a sign would be thousands. `typedIn` tells none for what is free. */
 export const priceRules = <Form extends object>(
   t: Translate,
@@ -20,7 +25,8 @@ export const priceRules = <Form extends object>(
     );
   return [
     on((typed) => typed.trim() !== ''),
-    on((typed) => /^\s*\d+([.,]\d{1,2})?\s*$/.test(typed), t('general.inputError.mustBeNumber')),
-    on((typed) => Number.parseInt(typed, 10) >= LOWEST, t('general.inputError.minimumNumber', { count: LOWEST })),
+    on((typed) => /^\d+([.,]\d{1,2})?$/.test(withoutBlanks(typed)), t('general.inputError.mustBeNumber')),
+    on((typed) => !/[.,]0?[1-9]/.test(typed), t('general.inputError.wholeKronor')),
+    on((typed) => priceOf(typed) >= LOWEST, t('general.inputError.minimumNumber', { count: LOWEST })),
   ];
 };

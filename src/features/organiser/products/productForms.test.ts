@@ -146,7 +146,7 @@ describe('a product', () => {
     [{ label: 'x'.repeat(251) }, { label: 'Cannot contain more than 250 characters' }],
     [{ ...priced, price: '' }, { price: 'Mandatory' }],
     [{ ...priced, price: 'tio' }, { price: 'Must be a number' }],
-    [{ ...priced, price: '9,90' }, { price: 'Must be at least 10' }],
+    [{ ...priced, price: '9,00' }, { price: 'Must be at least 10' }],
     [{ ...priced, price: '10' }, {}],
     [{ ...limited, numberOfProducts: '' }, { numberOfProducts: 'Must be a number' }],
     [{ ...limited, ...limitedEach }, { maxProductsPerUser: 'Cannot be more than total amount of products' }],

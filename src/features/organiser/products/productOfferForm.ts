@@ -4,7 +4,7 @@ import type { ProductBaseDTO, ProductOfferDTO } from '#/features/shop/types';
 import type { Translate } from '#/i18n';
 import { bannerFields, bannerRules, getBanner } from '../banner';
 import { formatMemberAccess, getMemberAccess, memberAccessFields, memberAccessRule } from '../memberAccess';
-import { priceRules } from '../price';
+import { priceOf, priceRules } from '../price';
 import { type FormOf, rule } from '../rule';
 import { namedFields } from './productGroupForm';
 import { storedTextPicture } from './textPicture';
@@ -157,7 +157,7 @@ export function formatProductOfferValues({ values, productOffer, parentEntityId 
     productCode: values.hasProductCode ? values.productCode : null,
     numberOfProducts: values.limitedNumberOfProducts ? Number(values.numberOfProducts) : null,
     maxProductsPerUser: values.limitedMaxProductsPerUser ? values.maxProductsPerUser : null,
-    price: values.productIsFree ? 0 : Number.parseInt(values.price, 10),
+    price: values.productIsFree ? 0 : priceOf(values.price),
     shareAble: values.shareAble,
     productSalesFromDate: dateOf('productSalesFromDate'),
     productSalesToDate: dateOf('productSalesToDate'),

@@ -1,6 +1,7 @@
 import type { TicketTypeDTO, ZelEventDTO } from '#/features/events/types';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/alert';
+import { priceOf } from '../price';
 import { ticketOrganiser } from './ticketOrganiser';
 import type { TicketTypeForm } from './ticketTypeForm';
 
@@ -10,7 +11,7 @@ export function refusePrice(
   { ticketIsFree, ticketPrice }: TicketTypeForm,
   { ticketHasAPrice, ticketPrice: price }: Partial<TicketTypeDTO> = {},
 ) {
-  const isSold = ticketHasAPrice && price === Number.parseInt(ticketPrice, 10);
+  const isSold = ticketHasAPrice && price === priceOf(ticketPrice);
   const isSoldElsewhere = event.ticketsHandledByZeltora === false;
   if (ticketIsFree || isSold || isSoldElsewhere || ticketOrganiser(event).chargesEnabled) return false;
   showAlert(t('zelEvent.editZelEvent.errorMessageCreateTitle'), t('zelEvent.editZelEvent.errorMessageBody'));

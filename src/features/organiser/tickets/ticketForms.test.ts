@@ -92,6 +92,17 @@ describe('a ticket', () => {
     });
   });
 
+  test.each([
+    ['12,00', 12],
+    ['1 200', 1200],
+    ['12\u00a0000.00', 12000],
+    ['1\u202f234\u202f567 ', 1234567],
+  ])('costs what was typed as %j', (ticketPrice, price) => {
+    const values = { ...stored, ticketPrice };
+    expect(refusals(getProductOfferTicketValidationSchema(t, limits), values)).toEqual({});
+    expect(formatProductOfferTicketValues({ values, productOffer }).price).toBe(price);
+  });
+
   const isFloating = { ticketTypeType: false, totalNumberOfTickets: 'many' };
   const tooFew = 'Cannot be lower than sold tickets of this ticket type';
   const tooMany = 'Cannot be more than sold tickets + number of tickets left for the event';
@@ -122,13 +133,13 @@ describe('a ticket', () => {
     [{ maxTicketsPerUser: '31' }, { maxTicketsPerUser: expect.stringContaining('fixed number') }],
     [{ ...isFloating, maxTicketsPerUser: '40' }, {}],
     [{ ...isFloating, maxTicketsPerUser: '41' }, { maxTicketsPerUser: tooMany }],
-    [{ ticketPrice: '9.90' }, { ticketPrice: 'Must be at least 10' }],
-    [{ ticketPrice: '12' }, {}],
-    [{ ticketPrice: '12,50' }, {}],
-    [{ ticketPrice: '12.5' }, {}],
+    [{ ticketPrice: '9' }, { ticketPrice: 'Must be at least 10' }],
+    [{ ticketPrice: '12,00' }, {}],
+    [{ ticketPrice: '12,50' }, { ticketPrice: 'Prices are in whole kronor' }],
+    [{ ticketPrice: '12.5' }, { ticketPrice: 'Prices are in whole kronor' }],
     // Thousands: what follows the first sign would be cut off.
     [{ ticketPrice: '12,500' }, { ticketPrice: 'Must be a number' }],
-    [{ ticketPrice: '1 200' }, { ticketPrice: 'Must be a number' }],
+    [{ ticketPrice: '1 20' }, { ticketPrice: 'Must be a number' }],
     [{ ticketPrice: '9', ticketIsFree: true }, {}],
     [{ ticketEndDate: new Date(2027, 2, 20, 23, 0) }, {}],
     [{ ticketEndDate: new Date(2027, 2, 20, 23, 1) }, { ticketEndDate: afterEvent }],

@@ -4,6 +4,7 @@ import type { ProductOfferDTO, Seller } from '#/features/shop/types';
 import type { Translate } from '#/i18n';
 import { getBanner } from '../banner';
 import { formatMemberAccess, getMemberAccess } from '../memberAccess';
+import { priceOf } from '../price';
 import type { FormOf } from '../rule';
 import {
   newTicketTerms,
@@ -77,7 +78,7 @@ export function formatProductOfferTicketValues({ values, productOffer, parentEnt
     productCode: values.ticketCodeNeeded ? values.ticketCode.toUpperCase() : '',
     numberOfProducts: isFixed ? Number(values.totalNumberOfTickets) : 0,
     maxProductsPerUser: Number(values.maxTicketsPerUser),
-    price: values.ticketIsFree ? 0 : Number.parseInt(values.ticketPrice, 10),
+    price: values.ticketIsFree ? 0 : priceOf(values.ticketPrice),
     productSalesFromDate: pickerText(values.ticketDate, productOffer?.productSalesFromDate) || null,
     productSalesToDate: pickerText(values.ticketEndDate, productOffer?.productSalesToDate) || null,
     hasCustomStripe: values.hasCustomStripe,
