@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type AppNavigation, useAppNavigation } from '#/core/navigation/routes';
 import { useIsOnTop } from '#/core/navigation/useIsOnTop';
 import { dispatch, getState } from '#/core/store';
@@ -24,6 +24,20 @@ function whenFocused(navigation: AppNavigation, open: () => void) {
   });
 }
 
+const LOOK_AGAIN_MS = 3000;
+
+const contentsOf = (orderId: number) =>
+  (getState().productOrder.items[orderId]?.orderItems ?? [])
+    .map(({ productOffer, quantity }) => `${quantity} ${productOffer?.productOfferId}`)
+    .join();
+
+/** Its time may be up, or another device has changed the order. */
+function tellEnd(orderId: number, contents: string) {
+  const now = contentsOf(orderId);
+  const key = now === contents ? 'reservationEnded' : now === '' ? 'orderRemoved' : 'orderChanged';
+  showAlert(t('general.text.info'), t(`zelProduct.${key}`));
+}
+
 interface Known {
   order?: OrderDTO;
   formsSent?: boolean;
@@ -44,6 +58,8 @@ export function useCheckoutStep({ popCount = 1, close }: Options = {}) {
   const isOnTop = useIsOnTop();
   const [busyId, setBusyId] = useState<number | null>(null);
   const isBusy = useRef(false);
+  const nextLook = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(nextLook.current), []);
 
   const inTurn = async (orderId: number, act: () => Promise<void>) => {
     if (isBusy.current) return;
@@ -81,23 +97,33 @@ export function useCheckoutStep({ popCount = 1, close }: Options = {}) {
     }
   };
 
-  const finish = (text?: string) => {
+  const finish = () => {
     // Who has gone on to something else stays there.
     if (isOnTop()) close?.();
-    if (text) showAlert(t('general.text.info'), text);
   };
 
   const judge = async (orderId: number, tell: (standing?: Standing) => void) => {
+    const contents = contentsOf(orderId);
     const standing = await settle(orderId);
     if (standing === 'paid') await lead(orderId);
-    else if (standing === 'gone') finish(t('zelProduct.reservationEnded'));
-    else tell(standing);
+    else if (standing === 'gone') {
+      finish();
+      tellEnd(orderId, contents);
+    } else tell(standing);
   };
 
   const end = async (orderId: number, hasRunOut: boolean) => {
+    const contents = contentsOf(orderId);
     const standing = await giveUp(orderId, hasRunOut);
     if (standing === 'paid') await lead(orderId);
-    else if (standing !== 'reserved') finish(hasRunOut ? t('zelProduct.reservationEnded') : undefined);
+    else if (standing !== 'reserved') {
+      finish();
+      if (hasRunOut) tellEnd(orderId, contents);
+    } else if (getState().productOrder.items[orderId]?.orderStatus === 'VALIDATED') {
+      // Another device is reserving it anew, and only then it shows for how long.
+      clearTimeout(nextLook.current);
+      nextLook.current = setTimeout(() => void inTurn(orderId, () => end(orderId, true)), LOOK_AGAIN_MS);
+    }
   };
 
   return {
