@@ -110,6 +110,13 @@ test('a purchase that takes longer than its reservation says why it ends, and ca
   await press(page, /Your shopping cart/);
   await press(page, 'Start checkout');
   await expect(page.getByRole('button', { name: 'Pay order' })).toBeVisible();
+  // Another phone has reserved more: no sheet asks for another sum than the one on the screen.
+  const order = orders.cartFor(2, offer);
+  orders.setQuantity(order, offer, 3);
+  orders.reserve(order);
+  await press(page, 'Pay order');
+  await expect(page.getByRole('alertdialog')).toContainText('The order has been changed');
+  await expect(page.getByText('270 SEK').last()).toBeVisible();
 });
 
 test('a card that is saved in the wallet shows there', async ({ page, service }) => {

@@ -1,6 +1,11 @@
 import { useRef, useState } from 'react';
+import { apiClient } from '#/core/apiClient';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { url } from '#/core/url';
+import { t } from '#/i18n';
+import { showAlert } from '#/platform/alert';
 import { ZelProductActions } from '../actions';
+import type { OrderDTO } from '../types';
 import { payableOrder } from './settle';
 import { takePayment } from './takePayment';
 import { usePaymentSheet } from './usePaymentSheet';
@@ -13,19 +18,30 @@ export function useOrderPayment(orderId: number) {
   const [isPaying, setPaying] = useState(false);
   const isBusy = useRef(false);
 
+  /** Another device may have reserved it anew, with more in it: nobody pays another sum than the one on the screen. */
+  const hasChanged = async () => {
+    const found = await apiClient.get<OrderDTO>(url`/api/order/${orderId}`).catch(() => undefined);
+    if (found?.data.orderStatus !== 'ACCEPTED' || found.data.orderAmount === order.orderAmount) return false;
+    dispatch(ZelProductActions.onGetOrderSuccess(found.data));
+    showAlert(t('general.text.info'), t('zelProduct.orderChanged'));
+    return true;
+  };
+
+  const charge = async () => {
+    if (await hasChanged()) return false;
+    const outcome = await takePayment({ ...payableOrder(order), reportedAs: { orderId }, ...sheet });
+    if (outcome === 'paid') dispatch(ZelProductActions.onSetOrderChargedSuccess({ orderId }));
+    return outcome === 'paid';
+  };
+
   const pay = async () => {
     if (isBusy.current) return false;
     isBusy.current = true;
     setPaying(true);
-    return takePayment({ ...payableOrder(order), reportedAs: { orderId }, ...sheet })
-      .then((outcome) => {
-        if (outcome === 'paid') dispatch(ZelProductActions.onSetOrderChargedSuccess({ orderId }));
-        return outcome === 'paid';
-      })
-      .finally(() => {
-        isBusy.current = false;
-        setPaying(false);
-      });
+    return charge().finally(() => {
+      isBusy.current = false;
+      setPaying(false);
+    });
   };
 
   return { pay, isPaying };
