@@ -206,7 +206,7 @@ export type RouteParams = {
   UserList: Partial<OfClub & OfEvent> & { title?: string; subTitle?: string; header?: string };
   MembershipCard: { zelClubId?: number } | undefined;
   /** With an order one of the cards is to pay it; `returns` where its checkout waits underneath. */
-  UserBankCards: { orderId?: number; popCount?: number; returns?: boolean } | undefined;
+  UserBankCards: { orderId?: number; subscriptionId?: number; popCount?: number; returns?: boolean } | undefined;
   Image: { initialInspirationId: number | string; fetchCollection?: boolean; collectionId?: number | string };
   ZelFactorImage: { initialInspirationId: number | string; fetchCollection?: boolean; collectionId?: number | string };
   PostScreen: { entityType: string; entityId: number | string; initialIdx?: number };

@@ -29,28 +29,32 @@ import { useAddCard } from '../useAddCard';
 
 const isActive = ({ savedCardStatus }: SavedCardDTO) => savedCardStatus === 'ACTIVE';
 
-/** The student's payment cards. In the middle of a purchase one of them goes on the order, and the purchase goes on. */
+/** The student's payment cards. Where a purchase or a subscription has led here, one of them pays it from then on. */
 export function UserBankCardsScreen({ route, navigation }: ScreenProps<'UserBankCards'>) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { orderId, popCount = 1, returns = false } = route.params ?? {};
+  const { orderId, subscriptionId, popCount = 1, returns = false } = route.params ?? {};
+  const isPaying = Boolean(orderId ?? subscriptionId);
   const cards = useAppSelector(({ user }) => user.savedCards);
   const { state, load } = useLoad('cards', (cb) => UserActions.onGetUserSavedCardsRequest({}, cb), cards.length > 0);
   const [savedId, setSavedId] = useState<number>();
   const { addCard, adding } = useAddCard((card) => setSavedId(card?.savedCardId));
-  const [update, updating] = useSend(ZelProductActions.onUpdateOrderRequest);
+  const [updateOrder, updatingOrder] = useSend(ZelProductActions.onUpdateOrderRequest);
+  const [updateSubscription, updatingSubscription] = useSend(UserActions.onUpdateUserSubscriptionRequest);
   const active = cards.filter(isActive);
   const paying =
     active.find(({ savedCardId }) => savedCardId === savedId) ?? active.find((card) => card.selected) ?? active[0];
-  const isWaiting = Boolean(orderId) && savedId !== undefined && !active.some((card) => card.savedCardId === savedId);
+  const isWaiting = isPaying && savedId !== undefined && !active.some((card) => card.savedCardId === savedId);
 
   const goOn = () => {
-    if (!orderId || !paying) return;
+    if (!paying) return;
+    const { savedCardId } = paying;
     const onDone = () => {
-      if (returns) navigation.goBack();
+      if (returns || !orderId) navigation.goBack();
       else navigation.push('BundlerCheckout', { orderId, popCount: popCount + 1 });
     };
-    update({ orderId, savedCardId: paying.savedCardId }, { onDone });
+    if (orderId) updateOrder({ orderId, savedCardId }, { onDone });
+    else if (subscriptionId) updateSubscription({ subscriptionId, savedCardId }, { onDone });
   };
   const refresh = (
     <CustomButton
@@ -68,9 +72,9 @@ export function UserBankCardsScreen({ route, navigation }: ScreenProps<'UserBank
       <DefaultNavigationHeader
         leftIsClose
         onPressLeft={() => navigation.goBack()}
-        bottomTitle={t(orderId ? 'zelProduct.addCard' : 'zelProduct.userSavedCards')}
+        bottomTitle={t(isPaying ? 'zelProduct.addCard' : 'zelProduct.userSavedCards')}
         rightItem={
-          orderId ? undefined : <CustomButton round iconType="refresh" loading={state === 'loading'} onPress={load} />
+          isPaying ? undefined : <CustomButton round iconType="refresh" loading={state === 'loading'} onPress={load} />
         }
       />
       <ScreenContainer paddingHorizontal={10} bottomPadding={false}>
@@ -83,7 +87,7 @@ export function UserBankCardsScreen({ route, navigation }: ScreenProps<'UserBank
           ListEmptyComponent={
             state !== 'done' ? (
               <LoadStatus state={state} onRetry={load} />
-            ) : orderId ? (
+            ) : isPaying ? (
               <>
                 <EmptyCard status={savedId ? 'NOT_VERIFIED' : 'EMPTY'} onAddCard={addCard} addIsLoading={adding} />
                 {!savedId && <WarningBanner text={t('zelWallet.saveCardAmountReservationInfo')} style={styles.gap} />}
@@ -104,22 +108,22 @@ export function UserBankCardsScreen({ route, navigation }: ScreenProps<'UserBank
           }
         />
         <BottomBar style={styles.bar}>
-          {(!orderId || cards.length > 0) && (
+          {(!isPaying || cards.length > 0) && (
             <CustomButton
-              type={orderId ? 'default' : 'blue'}
-              size={orderId ? 'default' : 'gigantic'}
+              type={isPaying ? 'default' : 'blue'}
+              size={isPaying ? 'default' : 'gigantic'}
               text={t('zelProduct.addCard')}
               loading={adding}
               onPress={addCard}
             />
           )}
-          {orderId && (
+          {isPaying && (
             <CustomButton
               type="blue"
               size="gigantic"
               text={t('general.actions.continue')}
               disabled={!paying || isWaiting}
-              loading={updating}
+              loading={updatingOrder || updatingSubscription}
               onPress={goOn}
             />
           )}

@@ -47,7 +47,7 @@ export function SelectCardSlideUp({ slideUpRef, orderId, subscriptionId }: Props
 
   const addCard = () => {
     slideUpRef.current?.hide();
-    navigation.push('UserBankCards', orderId ? { orderId, returns: true } : undefined);
+    navigation.push('UserBankCards', { orderId, subscriptionId, returns: true });
   };
 
   return (
