@@ -170,6 +170,18 @@ const membershipWorkers = workers(UserActions, {
 /** One after the other: a card that was just chosen is the one that pays. */
 const inTurn = { target: ({ subscriptionId }: { subscriptionId: number }) => subscriptionId };
 
+/** Renews a subscription, or ends it. Where the answer is lost, the subscription tells whether that was done, and paid. */
+const become = (status: 'ACTIVE' | 'CANCELLED', subscriptionId: number, path: string) =>
+  orFound<SubscriptionDTO>(
+    () => apiClient.post(path, { subscriptionId }),
+    async (error) => {
+      if (error.isFinal) return undefined;
+      const { data } = await apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}`);
+      const isUnpaid = status === 'ACTIVE' && data.paymentFailed;
+      return data.subscriptionStatus === status && !isUnpaid ? data : undefined;
+    },
+  );
+
 const walletWorkers = workers(UserActions, {
   onGetUserSubscriptionsRequest: ({ size = 20, page = 0 }, { signal }) =>
     apiClient.get<Page<SubscriptionDTO>>(
@@ -182,19 +194,11 @@ const walletWorkers = workers(UserActions, {
     apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}/sync`, { signal }),
   onRenewUserSubscriptionRequest: {
     ...inTurn,
-    send: ({ subscriptionId }) =>
-      orFound<SubscriptionDTO>(
-        () => apiClient.post('/api/subscription/reactivate', { subscriptionId }),
-        async (error) => {
-          if (error.isFinal) return undefined;
-          const { data } = await apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}`);
-          return data.subscriptionStatus === 'ACTIVE' && !data.paymentFailed ? data : undefined;
-        },
-      ),
+    send: ({ subscriptionId }) => become('ACTIVE', subscriptionId, '/api/subscription/reactivate'),
   },
   onCancelUserSubscriptionRequest: {
     ...inTurn,
-    send: ({ subscriptionId }) => apiClient.post<SubscriptionDTO>('/api/subscription/cancel', { subscriptionId }),
+    send: ({ subscriptionId }) => become('CANCELLED', subscriptionId, '/api/subscription/cancel'),
   },
   onUpdateUserSubscriptionRequest: {
     ...inTurn,
