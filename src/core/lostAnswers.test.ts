@@ -6,6 +6,7 @@ import { setAppStore } from './store';
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
 
 setAppStore({ getState: () => ({ authentication: {} }) } as never);
+beforeEach(() => jest.clearAllMocks());
 
 const lost = () => new RequestError('No answer');
 const answer = (status: number, data: unknown = '') => new RequestError('Refused', { status, data });
@@ -77,12 +78,35 @@ test.each<[Day[], (number | string)[]]>([
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('what was created at the first try does not know of changes made since, and that is told', async () => {
+test.each([
+  ['stands, without the changes', { label: 'Mugg', price: 60 }, 2],
+  ['stands beside what has another name', { label: 'Muggar', price: 50 }, 3],
+])('what was created at the first try %s made since, and that is told', async (_, changed, outcome) => {
   const { records, create } = shelf();
   await create('answer and list lost', { label: 'Mugg', price: 50 });
-  expect(await create('fine', { label: 'Mugg', price: 60 })).toBe(2);
-  expect(records).toHaveLength(2);
+  expect(await create('fine', changed)).toBe(outcome);
+  expect(records).toHaveLength(outcome);
   expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
+test('the same an hour later is meant anew', async () => {
+  const { create } = shelf();
+  await create('answer and list lost', { label: 'Mugg' });
+  jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() + 3_600_000);
+  expect(await create('fine', { label: 'Mugg' })).toBe(3);
+});
+
+test('an older one that the app had not seen does not pass for what never arrived', async () => {
+  const written = { id: 1, content: 'Grattis!', created: '2026-12-01 12:00:00' };
+  const creation = createOnce<typeof written>(written, {
+    place: 'comments',
+    list: async () => ({ status: 200, data: [written] }),
+    known: [{ id: 2, content: 'Tack!', created: '2026-12-02 12:00:00' }],
+    send: () => Promise.reject(lost()),
+    id: 'id',
+    name: 'content',
+  });
+  await expect(creation).rejects.toThrow('No answer');
 });
 
 test.each<[string, (RequestError | null)[], isDeleted: boolean, isLeaving?: boolean]>([

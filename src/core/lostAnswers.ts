@@ -56,6 +56,8 @@ interface Attempt<Answer, State> {
   /** The same before the first try, where the app knows it. */
   before?: State;
   find: (now: State, before: State) => Answer | undefined | Promise<Answer | undefined>;
+  /** It can be done several times, so whoever does it again much later means it anew. */
+  isRepeatable?: boolean;
 }
 
 /** Who may not look may do it all the same. */
@@ -65,14 +67,15 @@ function unlessRefused(error: RequestError) {
 }
 
 /** Tries of which nobody knows the end, with how things stood before them. */
-const openTries = new Map<string, unknown>();
+const openTries = new Map<string, { known: unknown; until: number }>();
+const SECOND_TRY_MS = 10 * 60_000;
 
 /**
  * `orFound` for what only a comparison can tell, as there may have been something like it before. Where nobody could look
  * after the first try, the next one begins with that.
  */
 export async function sendOnce<Answer, State extends object>(attempt: Attempt<Answer, State>) {
-  const { send, look, find } = attempt;
+  const { send, look, find, isRepeatable } = attempt;
   const key = `${getState().authentication.instance?.studentId} ${attempt.key}`;
   const settle = (response: ApiResponse<Answer>) => {
     openTries.delete(key);
@@ -80,17 +83,17 @@ export async function sendOnce<Answer, State extends object>(attempt: Attempt<An
   };
 
   let before = attempt.before;
-  const earlier = openTries.get(key) as State | undefined;
-  if (earlier) {
+  const earlier = openTries.get(key);
+  if (earlier && Date.now() < earlier.until) {
     before = await look();
-    const data = await find(before, earlier);
+    const data = await find(before, earlier.known as State);
     if (data !== undefined) return settle({ status: 200, data });
   }
   const known = before ?? (await look().catch(unlessRefused));
   return settle(
     await orFound(send, async (error) => {
       if (error.isFinal || !known) return undefined;
-      openTries.set(key, known);
+      openTries.set(key, { known, until: isRepeatable ? Date.now() + SECOND_TRY_MS : Infinity });
       return find(await look(), known);
     }),
   );
@@ -116,17 +119,23 @@ export function createOnce<Made extends object, Answer = Made>(
   { send, place, list = getWhole, known, id, name, answer = (made) => made as never }: Creation<Made, Answer>,
 ): Promise<ApiResponse<Answer>> {
   const nameOf = (record: object) => String(record[name as never] ?? '').trim();
-  const sent = JSON.stringify(values);
+  const createdOf = (record: object): string => record['created' as never];
   return sendOnce({
-    key: `${place} ${String(name)} ${nameOf(values)}`,
+    key: `${place} ${String(name)}`,
+    isRepeatable: true,
     send,
-    look: async () => ({ sent, records: listOf<Made>((await list(place)).data) }),
-    before: known && { sent, records: known },
+    look: async () => ({ values, records: listOf<Made>((await list(place)).data) }),
+    before: known && { values, records: known },
     find: ({ records }, before) => {
-      const isNew = (record: Made) => !before.records.some((other) => other[id] === record[id]);
-      const made = records.find((record) => nameOf(record) === nameOf(values) && isNew(record));
-      if (made && before.sent !== sent) showAlert(t('general.info.createdBefore'));
-      return made && answer(made);
+      // The app may not have seen all that was there, but nothing new is older than what it has.
+      const isNew = (record: Made) =>
+        before.records.every((other) => other[id] !== record[id] && !(createdOf(record) < createdOf(other)));
+      const made = records.find((record) => nameOf(record) === nameOf(before.values) && isNew(record));
+      if (!made || JSON.stringify(before.values) === JSON.stringify(values)) return made && answer(made);
+      // Under another name it may be meant as something else, so it is sent all the same.
+      const isRenamed = nameOf(before.values) !== nameOf(values);
+      showAlert(t(isRenamed ? 'general.info.arrivedBefore' : 'general.info.createdBefore'));
+      return isRenamed ? undefined : answer(made);
     },
   });
 }

@@ -84,7 +84,7 @@ async function ownPosts(place: string) {
 
 /** Who writes a post has the newest before them, unless they could not be had. */
 function heldPosts() {
-  const posts = Object.values(getState().zelNow.items);
+  const posts = Object.values(getState().zelNow.items).filter((post) => post.targetEntityType === 'STUDENT_POST');
   return posts.length ? posts : undefined;
 }
 
@@ -222,6 +222,7 @@ type Board = InspirationCollectionDTO;
 const putOnBoard = (collectionId: number, picture: object, send: () => Promise<ApiResponse<Board>>) =>
   sendOnce<Board, Board>({
     key: `board ${collectionId} ${JSON.stringify(picture)}`,
+    isRepeatable: true,
     send,
     look: async () => (await apiClient.get<Board>(url`/api/inspirationCollection/${collectionId}`)).data,
     find: (now, before) =>
