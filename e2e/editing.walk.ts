@@ -23,7 +23,7 @@ test('a student changes the own name once, and the form keeps what was refused',
 
   const phone = page.getByRole('textbox', { name: 'Phone number' });
   await phone.fill('+46 70 123 45 67');
-  await service.testSwitch('next', { path: '/api/student/v3/setStudent', status: 500 });
+  await service.testSwitch('next', { path: '/api/student/v3/setStudent', status: 409 });
   await press(page, 'Save');
   await press(page, 'OK');
   await expect(phone).toHaveValue('+46 70 123 45 67');

@@ -69,7 +69,7 @@ test('what is done to a board picture is done to the one that was swiped to', as
   await button(page, 'Edit description').click();
   const field = page.getByRole('textbox').last();
   await field.fill('Min favorit');
-  await service.testSwitch('next', { path: 'setInspirationCaption', status: 500 });
+  await service.testSwitch('next', { path: 'setInspirationCaption', status: 409 });
   await button(page, 'Save').click();
   await answerDialog(page, 'OK');
   await expect(field).toContainText('Min favorit');

@@ -7,7 +7,9 @@ import { ZelClubActions } from '#/features/clubs/actions';
 import { ZelEventActions } from '#/features/events/actions';
 import { CommentActions, InspirationActions } from '#/features/feed/actions';
 import { formatEventValues, getEventDefaultValues } from '#/features/organiser/eventForm';
+import { formatDynamicInfoValues, type QuestionForm } from '#/features/organiser/questions/questionForm';
 import { UserActions } from '#/features/profile/actions';
+import { ZelProductActions } from '#/features/shop/actions';
 import { showAlert } from '#/platform/alert';
 import { settings } from '#/platform/settings';
 import { serveTests } from '../../service/serveTests';
@@ -46,6 +48,11 @@ const press = (store: Store, [creator, params]: Change) =>
 const picture = { uri: 'data:image/png;base64,iVBORw0KGgo=', type: 'image/png', name: 'sjö.png' };
 const students = (...ids: number[]) => ids.map((studentId) => ({ student: { studentId } }));
 const traits = [{ characteristicId: 23 }, { characteristicId: 25 }];
+
+const asked: QuestionForm = {
+  ticketFormDescription: 'Inför mässan',
+  questions: [{ questionText: 'Vilken dag?', questionType: ['ONE_CHOICE'], mandatory: true, choices: ['1', '2'] }],
+};
 
 const publish = async (): Promise<Change> => {
   const { data: event } = await (await app.signIn(1)).get('/api/zelEvent/12');
@@ -145,6 +152,15 @@ const CHANGES: [name: string, path: string, change: Change | (() => Promise<Chan
     'addPromoters',
     [ZelEventActions.onAddZelEventPromoterRequest, { zelEventId: 12, studentId: 8 }],
     () => app.world.events.find(12)!.promoterStudentIds.length,
+  ],
+  [
+    'questions to those who buy a ticket',
+    'dynamicInfo2/productOffer',
+    [
+      ZelProductActions.onCreateDynamicInfoRequest,
+      { ...formatDynamicInfoValues({ values: asked }), productOfferId: 14 },
+    ],
+    () => app.world.shop.forms.length,
   ],
   [
     'an older ticket for somebody else',

@@ -1,7 +1,7 @@
 import { apiClient } from '#/core/apiClient';
 import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
-import { createOnce, deleteOnce, orFound, sendOnce } from '#/core/lostAnswers';
+import { createOnce, deleteOnce, orAgain, orFound, sendOnce } from '#/core/lostAnswers';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
 import { asRecorded, recordsOfApplication } from '#/features/memberships/asRecorded';
@@ -69,11 +69,12 @@ export const clubWorkers = workers(ZelClubActions, {
     target: () => 'new club',
   },
   onUpdateZelClubRequest: {
-    send: async ({ zelClubId, ...club }) => {
-      const form = await buildClubFormData(club);
-      form.append('zelClubId', String(zelClubId));
-      return apiClient.post<ZelClubDTO>('/api/zelClub/updateZelClub', form);
-    },
+    send: ({ zelClubId, ...club }) =>
+      orAgain(async () => {
+        const form = await buildClubFormData(club);
+        form.append('zelClubId', String(zelClubId));
+        return apiClient.post<ZelClubDTO>('/api/zelClub/updateZelClub', form);
+      }),
     target: ({ zelClubId }) => zelClubId,
   },
   onDeleteZelClubRequest: {
@@ -102,7 +103,9 @@ export const clubWorkers = workers(ZelClubActions, {
     target: ({ zelClubId }) => zelClubId,
   },
   onUpdateZelClubUserRequest: ({ role, fromDate, toDate, zelClubUserId, addToPortfolio }) =>
-    apiClient.post('/api/zelClub/updateZelClubUser', { role, fromDate, toDate, zelClubUserId, addToPortfolio }),
+    orAgain(() =>
+      apiClient.post('/api/zelClub/updateZelClubUser', { role, fromDate, toDate, zelClubUserId, addToPortfolio }),
+    ),
   onJoinZelClubRequest: ({ hash }) => apiClient.post('/api/zelClub/becomeMemberInvite', hash),
 
   onGetZelClubMembersRequest: ({ zelClubId, size = 20, page = 0 }, { signal }) =>

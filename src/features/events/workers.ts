@@ -3,7 +3,7 @@ import { nowAsServerText } from '#/core/dateTimeUtils';
 import { getWhole } from '#/core/getWhole';
 import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
-import { createOnce, deleteOnce, orFound, sendOnce } from '#/core/lostAnswers';
+import { createOnce, deleteOnce, orAgain, orFound, sendOnce } from '#/core/lostAnswers';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
 import { type EventFormValues, formatEventValues, getEventDefaultValues } from '#/features/organiser/eventForm';
@@ -136,7 +136,7 @@ export const eventWorkers = workers(ZelEventActions, {
       name: 'name',
     }),
   onUpdateTicketTypeRequest: ({ ticketTypeId, ...values }) =>
-    apiClient.post('/api/zelClub/v2/updateTicketType', { ...buildTicketTypeBody(values), ticketTypeId }),
+    orAgain(() => apiClient.post('/api/zelClub/v2/updateTicketType', { ...buildTicketTypeBody(values), ticketTypeId })),
   onGetUserTicketsRequest: {
     send: ({ zelEventId }, { signal }) => apiClient.get(url`/api/ticket/current?${{ zelEventId }}`, { signal }),
     payload: (tickets: [] | '') => listOf(tickets),

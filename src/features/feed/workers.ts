@@ -205,7 +205,7 @@ export const commentWorkers = workers(CommentActions, {
     payload: (created: CommentDTO, comment) => ({ ...created, ...comment }),
   },
   onUpdateCommentRequest: ({ entityId, content }) =>
-    apiClient.post<CommentDTO>('/api/comment/updateComment', { commentId: entityId, content }),
+    orAgain(() => apiClient.post<CommentDTO>('/api/comment/updateComment', { commentId: entityId, content })),
   onDeleteCommentRequest: {
     send: ({ entityId }) =>
       deleteOnce(() => apiClient.delete('/api/comment/delete', { data: { commentId: entityId } })),

@@ -121,10 +121,12 @@ const studentWorkers = workers(UserActions, {
         ...studyFields(institutionId, zelProgramId),
       }),
     ),
-  onSetUserInfoRequest: async (params) =>
-    params.image
-      ? apiClient.post<StudentDTO>('/api/student/v4/setStudentWithImage', await profileForm(params, params.image))
-      : apiClient.post<StudentDTO>('/api/student/v3/setStudent', profileRecord(params)),
+  onSetUserInfoRequest: (params) =>
+    orAgain(async () =>
+      params.image
+        ? apiClient.post<StudentDTO>('/api/student/v4/setStudentWithImage', await profileForm(params, params.image))
+        : apiClient.post<StudentDTO>('/api/student/v3/setStudent', profileRecord(params)),
+    ),
   onSetNameRequest: async (params) => {
     const { firstName, lastName, image } = params;
     if (!image?.uri) return orAgain(() => apiClient.post('/api/student/setStudentOnlyName', { firstName, lastName }));
@@ -203,15 +205,17 @@ const walletWorkers = workers(UserActions, {
   onUpdateUserSubscriptionRequest: {
     ...inTurn,
     send: ({ subscriptionId, savedCardId }) =>
-      apiClient.post<SubscriptionDTO>('/api/subscription/update', {
-        subscriptionId,
-        ...(savedCardId && { savedCard: { savedCardId } }),
-      }),
+      orAgain(() =>
+        apiClient.post<SubscriptionDTO>('/api/subscription/update', {
+          subscriptionId,
+          ...(savedCardId && { savedCard: { savedCardId } }),
+        }),
+      ),
   },
   onGetUserSavedCardsRequest: (_, { signal }) => apiClient.get<Page<SavedCardDTO>>('/api/order/savedCards', { signal }),
   onSetCardSavedRequest: ({ checkoutId }) =>
     orAgain(() => apiClient.post<SavedCardDTO>('/api/order/cardSaved', { checkoutId })),
-  onSelectUserSavedCardRequest: (card) => apiClient.post<SavedCardDTO>('/api/order/selectCard', card),
+  onSelectUserSavedCardRequest: (card) => orAgain(() => apiClient.post<SavedCardDTO>('/api/order/selectCard', card)),
   onGetUserTransactionsRequest: ({ page, size }, { signal }) =>
     apiClient.get(url`/api/transaction/loggedInUser?page=${page || 0}&size=${size || 10}&sort=paidDate,desc`, {
       signal,

@@ -1,6 +1,7 @@
 import { failure, request, success } from '#/core/actions';
 import { ZELPRODUCT } from '#/core/actionTypes';
 import type { Page } from '#/core/hooks';
+import type { buildTicketFormBody } from '#/features/events/eventForms';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import type {
   CheckInResult,
@@ -48,7 +49,7 @@ export interface AddedOffer {
 type ReceiverSearch = OfferId & { q: string };
 type UpdatedOrder = OrderId & { savedCardId?: number; recipientEmail?: string };
 type OfferForm = { dynamicInfoId: number; productOfferId: number };
-type NewOfferForm = object & OfferId;
+export type NewOfferForm = OfferId & ReturnType<typeof buildTicketFormBody>;
 /** What the organisers' forms send; the service reads it as it comes. */
 type OfferValues = Partial<OfferId & Seller>;
 type GroupValues = Partial<GroupId & Seller>;

@@ -4,7 +4,8 @@ import { listOf } from '#/core/listOf';
 import { createOnce, deleteOnce, orAgain, orFound } from '#/core/lostAnswers';
 import { url } from '#/core/url';
 import { type WorkerContext, workers } from '#/core/workers';
-import { ZelProductActions } from './actions';
+import { formatDynamicInfoValues, getDynamicInfoDefaultValues } from '#/features/organiser/questions/questionForm';
+import { type NewOfferForm, ZelProductActions } from './actions';
 import { isPaid } from './orders/productOrderSlice';
 import { checkInOnce, forgetOpenTries } from './owned/checkInOnce';
 import type {
@@ -76,7 +77,7 @@ const offerWorkers = workers(ZelProductActions, {
       id: 'productOfferId',
       name: 'label',
     }),
-  onUpdateProductOfferRequest: (offer) => apiClient.post('/api/product/updateProductOffer', offer),
+  onUpdateProductOfferRequest: (offer) => orAgain(() => apiClient.post('/api/product/updateProductOffer', offer)),
   onDeleteProductOfferRequest: {
     send: ({ productOfferId }) => deleteOnce(() => apiClient.post('/api/product/offer/delete', { productOfferId })),
     payload: (_, deleted) => deleted,
@@ -95,7 +96,7 @@ const offerWorkers = workers(ZelProductActions, {
       id: 'id',
       name: 'label',
     }),
-  onUpdateProductGroupRequest: (group) => apiClient.post('/api/product/updateProductGroup', group),
+  onUpdateProductGroupRequest: (group) => orAgain(() => apiClient.post('/api/product/updateProductGroup', group)),
   onDeleteProductGroupRequest: {
     send: ({ productGroupId }) => deleteOnce(() => apiClient.post('/api/product/group/delete', { productGroupId })),
     payload: (_, deleted) => deleted,
@@ -236,6 +237,27 @@ const orderWorkers = workers(ZelProductActions, {
   },
 });
 
+/** Questions are as they were meant if their form, opened now and left alone, would send the same. */
+function areAsSent({ description, questions }: NewOfferForm, dynamicInfo: DynamicInfoDTO) {
+  const now = formatDynamicInfoValues({ values: getDynamicInfoDefaultValues({ dynamicInfo }) });
+  return JSON.stringify(now) === JSON.stringify({ description, questions });
+}
+
+/**
+ * Each save gives a ticket's questions another number, and whoever knows only the one before is refused. That can be the
+ * second try of a save that had been made.
+ */
+const saveQuestions = (path: string, form: NewOfferForm) =>
+  orFound<DynamicInfoDTO>(
+    () => orAgain(() => apiClient.post(path, form)),
+    async () => {
+      const offer = await apiClient.get<ProductOfferDTO>(url`/api/product/offer/${form.productOfferId}/edit`);
+      const { dynamicInfoId = 0 } = offer.data.dynamicInfo ?? {};
+      const { data } = await apiClient.get<DynamicInfoDTO>(url`/api/dynamicInfo2/${dynamicInfoId}`);
+      return areAsSent(form, data) ? data : undefined;
+    },
+  );
+
 /** A ticket's questions to its buyers, and their answers. */
 const formWorkers = workers(ZelProductActions, {
   onGetDynamicInfoRequest: ({ dynamicInfoId }, { signal }) =>
@@ -245,8 +267,8 @@ const formWorkers = workers(ZelProductActions, {
     target: ({ dynamicInfoIds }) => dynamicInfoIds.flatMap(({ userProductIds }) => userProductIds),
   },
   onCreateDynamicInfoRequest: (form) =>
-    apiClient.post(url`/api/dynamicInfo2/productOffer/${form.productOfferId}/create`, form),
-  onUpdateDynamicInfoRequest: (form) => apiClient.post('/api/dynamicInfo2/update', form),
+    saveQuestions(url`/api/dynamicInfo2/productOffer/${form.productOfferId}/create`, form),
+  onUpdateDynamicInfoRequest: (form) => saveQuestions('/api/dynamicInfo2/update', form),
   onDeleteDynamicInfoRequest: {
     send: ({ productOfferId }) =>
       deleteOnce(() => apiClient.post(url`/api/dynamicInfo2/productOffer/${productOfferId}/delete`)),

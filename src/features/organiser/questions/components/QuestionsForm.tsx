@@ -41,7 +41,7 @@ export function QuestionsForm({ closeModal, productOfferId }: QuestionsFormProps
     }),
     onDone: closeModal,
     failure: ({ responseStatus }) =>
-      t(responseStatus === CONFLICT ? 'zelProduct.ticketFormChanged' : 'zelProduct.createProductError'),
+      t(responseStatus === CONFLICT ? 'zelProduct.ticketFormChanged' : 'general.errorMessages.couldNotSaveChanges'),
     refresh: askForQuestions(productOfferId),
   });
   return (
