@@ -26,16 +26,20 @@ test.each<[string, unknown, unknown, unknown, unknown]>([
   expect(keepChanges({ it: after }, { it: answered }, changes)).toEqual({ it: expected });
 });
 
-const ticket = { name: 'Ball', price: '250', isFree: false, clubs: [a], color: ['red'] };
+const ticket = { name: 'Ball', price: '250', isFree: false, forMembers: true, clubs: [a], color: ['red'] };
 test.each<[string, object, object, object]>([
   ['two fields', { name: 'The ball' }, { price: '300' }, { name: 'The ball', price: '300' }],
   ['one field', { price: '280' }, { price: '300' }, { price: '280' }],
   ['one list', { clubs: [a, b] }, { clubs: [c] }, { clubs: [c, b] }],
   ['one choice', { color: ['blue'] }, { color: ['green'] }, { color: ['blue'] }],
+  ['a list that is switched off meanwhile', { clubs: [a, b] }, { forMembers: false, clubs: [] }, { clubs: [a, b] }],
   ['a price that would not count any more', { price: '280' }, { isFree: true, price: '0' }, { price: '280' }],
 ])('a form and a colleague who change %s', (_, typed, others, expected) => {
   const changes = { before: ticket, after: { ...ticket, ...typed } };
-  expect(layOver({ ...ticket, ...others }, changes, { price: 'isFree' })).toEqual({ ...ticket, ...expected });
+  expect(layOver({ ...ticket, ...others }, changes, { price: 'isFree', clubs: 'forMembers' })).toEqual({
+    ...ticket,
+    ...expected,
+  });
 });
 
 test('several changes are laid over an answer in their order', () => {

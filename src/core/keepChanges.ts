@@ -42,6 +42,9 @@ export function layOver<Form extends object>(
   const touched = new Set(Object.keys(now).filter((name) => !isEqual(began[name], typed[name])));
   for (const name of touched) if (name in switches) touched.add(String(switches[name]));
   const value = (name: string) => {
+    const by = String(switches[name]);
+    // Where others have switched it off meanwhile there is nothing of theirs to add to.
+    if (touched.has(by) && isEqual(began[by], typed[by]) && !isEqual(now[by], typed[by])) return typed[name];
     if (!touched.has(name)) return now[name];
     // A list with a name in the singular holds the one choice of several.
     const isList = name.endsWith('s') && Array.isArray(now[name]) && !isEqual(now[name], began[name]);
@@ -160,6 +163,6 @@ function nameOf(entry: unknown): unknown {
   if (entry.feedPostType) return `${entry.feedPostType} ${idOf(entry.object) ?? ''}`;
   const { id, ...fields } = entry;
   const ids = targetOf(fields);
-  // What was added here has no id yet, and questions get another one with each change.
-  return idOf(entry) || (ids === WITHOUT_IDS ? (entry.questionText ?? JSON.stringify(entry)) : ids);
+  // What was added here has no id yet, and what gets another one with each change has a name of its own.
+  return idOf(entry) || (ids === WITHOUT_IDS ? (entry.openedAs ?? entry.questionText ?? JSON.stringify(entry)) : ids);
 }

@@ -5,6 +5,8 @@ import type { Translate } from '#/i18n';
 import { type FormOf, rule } from '../rule';
 
 const questionFields = {
+  /** What it asked when its form was opened tells which one it is: questions get another id with each save. */
+  openedAs: v.optional(v.string()),
   questionText: v.pipe(v.string(), v.regex(/\S/)),
   /** At most one, as a choice holds it. */
   questionType: v.array(v.custom<QuestionDTO['questionType']>(Boolean)),
@@ -29,20 +31,32 @@ interface StoredForm {
   questions?: { questionText?: string; questionType: string; mandatory?: boolean; choices?: { value: string }[] }[];
 }
 
-/** Without a record the form is a new one. */
-export const getDynamicInfoDefaultValues = ({
-  dynamicInfo,
-}: {
+const textsOf = (form: StoredForm | null | undefined) =>
+  (form?.questions ?? []).map(({ questionText = '' }) => questionText);
+
+interface Source {
   dynamicInfo?: StoredForm | null;
-} = {}): QuestionForm => ({
-  ticketFormDescription: dynamicInfo?.description ?? '',
-  questions: (dynamicInfo?.questions ?? []).map(({ questionText = '', questionType, mandatory = false, choices }) => ({
-    questionText,
-    questionType: [questionType as QuestionDTO['questionType']],
-    mandatory,
-    choices: (choices ?? []).map(({ value }) => value),
-  })),
-});
+  /** The same when its form was opened, if that is longer ago. */
+  opened?: StoredForm | null;
+}
+
+/** Without a record the form is a new one. */
+export function getDynamicInfoDefaultValues({ dynamicInfo, opened = dynamicInfo }: Source = {}): QuestionForm {
+  const [now, before] = [textsOf(dynamicInfo), textsOf(opened)];
+  /** A new text in the place of one that is gone is the same question, which somebody has reworded. */
+  const isReworded = (text: string, index: number) =>
+    now.length === before.length && !before.includes(text) && !now.includes(before[index]);
+  return {
+    ticketFormDescription: dynamicInfo?.description ?? '',
+    questions: (dynamicInfo?.questions ?? []).map(({ questionType, mandatory = false, choices }, index) => ({
+      openedAs: isReworded(now[index], index) ? before[index] : now[index],
+      questionText: now[index],
+      questionType: [questionType as QuestionDTO['questionType']],
+      mandatory,
+      choices: (choices ?? []).map(({ value }) => value),
+    })),
+  };
+}
 
 export const questionItem = (t: Translate) => {
   const atLeastOne = t('general.inputError.minimumNumber', { count: 1 });

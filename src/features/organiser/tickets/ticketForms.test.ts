@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { layOver } from '#/core/keepChanges';
 import type { TicketTypeDTO } from '#/features/events/types';
 import type { ProductOfferDTO } from '#/features/shop/types';
 import { setLanguage, t } from '#/i18n';
@@ -175,8 +176,29 @@ describe('questions to buyers', () => {
     });
     expect(getDynamicInfoDefaultValues({ dynamicInfo: sent })).toEqual({
       ...form,
-      questions: [drink, { ...allergy, choices: [] }],
+      questions: [
+        { ...drink, openedAs: 'Dryck?' },
+        { ...allergy, choices: [], openedAs: 'Allergi?' },
+      ],
     });
+  });
+
+  test.each([
+    [{ questionText: 'Dryck till maten?' }, { mandatory: false }],
+    [{ mandatory: false }, { questionText: 'Dryck till maten?' }],
+  ])('keep what one organiser changes, %j, and another, %j', (mine, others) => {
+    const [first, second] = formatDynamicInfoValues({ values: form }).questions;
+    const opened = { questions: [first, second] };
+    const before = getDynamicInfoDefaultValues({ dynamicInfo: opened });
+    const after = { ...before, questions: [{ ...before.questions[0], ...mine }, before.questions[1]] };
+    const newest = getDynamicInfoDefaultValues({
+      dynamicInfo: { questions: [{ ...first, ...others }, second] },
+      opened,
+    });
+    expect(layOver(newest, { before, after }).questions).toEqual([
+      { ...before.questions[0], ...mine, ...others },
+      before.questions[1],
+    ]);
   });
 
   const atLeastOne = 'Must be at least 1';

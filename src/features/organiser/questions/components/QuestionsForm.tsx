@@ -30,7 +30,7 @@ export function QuestionsForm({ closeModal, productOfferId }: QuestionsFormProps
   const { control, submit, loading } = useOrganiserForm({
     schema: getDynamicInfoValidationSchema(t),
     // Questions that somebody has removed meanwhile are asked anew by whoever saves them here.
-    getDefaults: () => getDynamicInfoDefaultValues({ dynamicInfo: dynamicInfo ?? opened }),
+    getDefaults: () => getDynamicInfoDefaultValues({ dynamicInfo: dynamicInfo ?? opened, opened }),
     request: dynamicInfoId
       ? ZelProductActions.onUpdateDynamicInfoRequest
       : ZelProductActions.onCreateDynamicInfoRequest,
