@@ -39,7 +39,7 @@ test('what another promoter does meanwhile is kept, or told where it stands in t
   event.totalNumberOfTickets = 40;
   await press('Save');
   await expect(page.getByText(/^Cannot be more than sold tickets/)).toBeVisible();
-  await field('Number of fixed tickets').fill('40');
+  event.totalNumberOfTickets = 60;
   await press('Save', 'Buy ticket', 'Create form: Kyrkbänk');
 
   const offer = shop.offers.at(-1);

@@ -58,15 +58,18 @@ export function useRecordForm<Values extends FieldValues>({
     if (step === 'sending') void send();
   }, [step]);
 
-  const submit = handleSubmit((values) => {
-    if (!refresh) return onSubmit(values);
-    setStep('asking');
-    dispatch(
-      refresh((error) => {
-        setStep(error ? 'open' : 'sending');
-        if (error) onFailed(error);
-      }),
-    );
-  });
+  const ask =
+    refresh &&
+    (() => {
+      setStep('asking');
+      dispatch(
+        refresh((error) => {
+          setStep(error ? 'open' : 'sending');
+          if (error) onFailed(error);
+        }),
+      );
+    });
+  // Others may have changed what the rules go by, so it is asked for as well where they refuse.
+  const submit = handleSubmit(ask ?? onSubmit, ask);
   return { ...form, defaults, submit, isAsking: step !== 'open' };
 }
