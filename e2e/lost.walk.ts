@@ -40,6 +40,24 @@ const CASES: Record<string, Case> = {
     next: (page) => press(page, 'Save'),
     says: FORBIDDEN,
   },
+  'a ticket whose form is open': {
+    link: () => 'SingleZelEvent/8',
+    open: async (page) => {
+      await press(page, 'Buy ticket');
+      await press(page, 'Edit');
+      await press(page, 'Edit: Mässbiljett');
+      await page.getByRole('textbox', { name: 'Ticket name', exact: true }).fill('Inträde');
+    },
+    lose: ({ shop }) => take(shop.offers, ({ id }) => id === 14),
+    next: async (page) => {
+      await press(page, 'Save');
+      await expect(shown(page, GONE)).toBeVisible();
+      await press(page, 'Close');
+      await expect(page.getByText('Mässbiljett').filter({ visible: true })).toHaveCount(0);
+    },
+    // The list that it was opened from.
+    says: 'Lunchkupong',
+  },
   'a club': {
     link: () => 'ZelClub/1',
     open: (page) => expect(shown(page, /^About/)).toBeVisible(),

@@ -8,6 +8,7 @@ import { handleGone } from '#/features/feed/handleGone';
 import { MembershipActions } from '#/features/memberships/actions';
 import type { MembershipOfferDTO } from '#/features/memberships/types';
 import { UserActions } from '#/features/profile/actions';
+import { dropGroup } from '#/features/shop/groupsOfShop';
 import { ZelClubActions } from './actions';
 import { handleClubEvents } from './clubEvents';
 import { handleClubPosts } from './clubPosts';
@@ -86,5 +87,6 @@ export const zelClubReducer = createReducer(INITIAL_STATE, (builder) => {
   handleClubEvents(builder);
   handleGone(builder, ({ items }, { entityType, entityId }) => {
     if (entityType === 'ZEL_CLUB') delete items[entityId];
+    if (entityType === 'PRODUCT_GROUP') dropGroup(items, Number(entityId));
   });
 });

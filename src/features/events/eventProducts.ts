@@ -34,6 +34,13 @@ function keepLimits({ items }: State, { payload, params }: { payload: object; pa
   if (items[params.zelEventId]) Object.assign(items[params.zelEventId], payload);
 }
 
+/** It is no longer on sale. */
+export function dropOffer({ items }: State, productOfferId: number) {
+  for (const event of Object.values(items)) {
+    event.productOfferTicketIds = event.productOfferTicketIds?.filter((id) => id !== productOfferId);
+  }
+}
+
 /** What an event sells, by its ids, and the tickets of the first generation. */
 export const handleEventProducts = (builder: ActionReducerMapBuilder<ZelEventState>) => {
   handleGroupsOfShop(builder, sellerOf);
@@ -50,11 +57,7 @@ export const handleEventProducts = (builder: ActionReducerMapBuilder<ZelEventSta
     })
     .addCase(
       success<unknown, { productOfferId: number }>(ZELPRODUCT.DELETE_OFFER_SUCCESS),
-      ({ items }, { params: { productOfferId } }) => {
-        for (const event of Object.values(items)) {
-          event.productOfferTicketIds = event.productOfferTicketIds?.filter((id) => id !== productOfferId);
-        }
-      },
+      (state, { params: { productOfferId } }) => dropOffer(state, productOfferId),
     )
     .addCase(
       success<{ userProductId: number }[], SoldBy>(ZELPRODUCT.GET_ENTITY_USER_PRODUCTS_SUCCESS),

@@ -4,9 +4,10 @@ import { UNIVERSITY, ZELCLUB } from '#/core/actionTypes';
 import { FollowActions } from '#/features/feed/actions';
 import { handleGone } from '#/features/feed/handleGone';
 import type { EntityTarget } from '#/features/feed/types';
+import { dropGroup } from '#/features/shop/groupsOfShop';
 import { type UserEventLists, ZelEventActions } from './actions';
 import { handleEventPosts } from './eventPosts';
-import { handleEventProducts } from './eventProducts';
+import { dropOffer, handleEventProducts } from './eventProducts';
 import { eventOf, keep, type State, type ZelEventState } from './eventRecords';
 import type { ElectionVoteDTO, EventId, ZelEventDTO, ZelEventPromoterDTO } from './types';
 
@@ -95,7 +96,9 @@ export const zelEventReducer = createReducer(INITIAL_STATE, (builder) => {
 
   handleEventPosts(builder);
   handleEventProducts(builder);
-  handleGone(builder, ({ items }, { entityType, entityId }) => {
-    if (entityType === 'ZEL_EVENT') delete items[entityId];
+  handleGone(builder, (state, { entityType, entityId }) => {
+    if (entityType === 'ZEL_EVENT') delete state.items[entityId];
+    if (entityType === 'PRODUCT_OFFER') dropOffer(state, Number(entityId));
+    if (entityType === 'PRODUCT_GROUP') dropGroup(state.items, Number(entityId));
   });
 });

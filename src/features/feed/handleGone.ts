@@ -1,5 +1,16 @@
 import type { ActionReducerMapBuilder, Draft, UnknownAction } from '@reduxjs/toolkit';
-import { COMMENT, COMPANY, FOLLOW, INSPIRATION, LIKE, USER, ZELCLUB, ZELEVENT, ZELNOW } from '#/core/actionTypes';
+import {
+  COMMENT,
+  COMPANY,
+  FOLLOW,
+  INSPIRATION,
+  LIKE,
+  USER,
+  ZELCLUB,
+  ZELEVENT,
+  ZELNOW,
+  ZELPRODUCT,
+} from '#/core/actionTypes';
 import type { RequestError } from '#/core/RequestError';
 import type { EntityTarget } from './types';
 
@@ -19,6 +30,9 @@ const TARGETS: Record<string, ((params: Params) => EntityTarget) | undefined> = 
   [ZELCLUB.GET_FAILURE]: named('ZEL_CLUB', 'zelClubId'),
   [ZELEVENT.GET_FAILURE]: named('ZEL_EVENT', 'zelEventId'),
   [COMPANY.GET_FAILURE]: named('COMPANY', 'companyId'),
+  [ZELPRODUCT.GET_OFFER_FAILURE]: named('PRODUCT_OFFER', 'productOfferId'),
+  [ZELPRODUCT.GET_OFFER_EDIT_FAILURE]: named('PRODUCT_OFFER', 'productOfferId'),
+  [ZELPRODUCT.GET_GROUP_EDIT_FAILURE]: named('PRODUCT_GROUP', 'productGroupId'),
   [LIKE.CREATE_FAILURE]: own,
   [FOLLOW.CREATE_FAILURE]: own,
   [COMMENT.CREATE_FAILURE]: own,

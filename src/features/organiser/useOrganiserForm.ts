@@ -6,10 +6,11 @@ import type { RequestCreator } from '#/core/actions';
 import type { Ask } from '#/core/askInTurn';
 import { useStayWhile } from '#/core/navigation/useBackKey';
 import type { RequestError } from '#/core/RequestError';
-import { tellFailure, tellFailureAs } from '#/core/tellFailure';
+import { FAILURE_TEXTS, tellFailure, tellFailureAs } from '#/core/tellFailure';
 import { useRecordForm } from '#/core/useRecordForm';
 import { useSend } from '#/core/useSend';
 import { t } from '#/i18n';
+import { showAlert } from '#/platform/alert';
 import { SWITCHES } from './switches';
 
 interface Options<Values extends FieldValues, Params, Answer> {
@@ -21,6 +22,7 @@ interface Options<Values extends FieldValues, Params, Answer> {
   format: (values: Values) => Params;
   /** May ask something before what is complete is sent. */
   confirm?: (values: Values, send: () => void) => void;
+  /** Closes the form: it was sent, or what it is about is lost to the student, and all that was typed with it. */
   onDone: (answer: Answer | undefined) => void;
   /** What the alert says when the service refuses, if there is more to say than that. */
   failure?: string | ((error: RequestError) => string);
@@ -63,7 +65,11 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
     refresh,
     switches: SWITCHES,
     onSubmit: (values) => confirm(values, () => send(format(values), { onDone, onFailed: tell })),
-    onFailed: tell,
+    onFailed: (error) => {
+      if (error.outcome === 'failed') return tell(error);
+      const close = { text: t('general.actions.close'), onPress: () => onDone(undefined) };
+      showAlert(t('general.text.error'), t(FAILURE_TEXTS[error.outcome]), [close]);
+    },
   });
 
   // A rule may look at several fields: what is wrong with one can be right as soon as another has changed.

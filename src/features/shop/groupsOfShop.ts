@@ -11,6 +11,13 @@ interface Shop {
 
 type Group = Partial<Seller> & { id: number };
 
+/** For one that others have deleted. */
+export function dropGroup(shops: Record<string, Shop>, productGroupId: number) {
+  for (const shop of Object.values(shops)) {
+    shop.productGroupIds = shop.productGroupIds?.filter((id) => id !== productGroupId);
+  }
+}
+
 /** The groups in the shop of a club or an event: its record names them, `shopOf` finds it. */
 export const handleGroupsOfShop = <State>(
   builder: ActionReducerMapBuilder<State>,

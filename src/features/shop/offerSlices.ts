@@ -1,6 +1,7 @@
 import { createReducer, type Draft } from '@reduxjs/toolkit';
 import { isNewList } from '#/core/isNewList';
 import { unique } from '#/core/unique';
+import { handleGone } from '#/features/feed/handleGone';
 import { ZelProductActions } from './actions';
 import type { OfferSelection, ProductGroupDTO, ProductOfferDTO, StoredGroup, StoredOffer } from './types';
 
@@ -129,7 +130,16 @@ function keepGroups({ items }: Groups, groups: ProductGroupDTO[] | undefined) {
 
 const keepGroup = (state: Groups, { payload }: { payload: ProductGroupDTO }) => keepGroups(state, [payload]);
 
-export const productGroupReducer = createReducer<ProductGroupState>({ items: {} }, (builder) =>
+/** It is no longer on sale. */
+function dropOffer({ items }: Groups, productOfferId: number) {
+  for (const group of Object.values(items)) {
+    if (!group.productOfferIds?.includes(productOfferId)) continue;
+    group.productOfferIds = group.productOfferIds.filter((id) => id !== productOfferId);
+    group.numOfProducts = Math.max(0, (group.numOfProducts ?? 0) - 1);
+  }
+}
+
+export const productGroupReducer = createReducer<ProductGroupState>({ items: {} }, (builder) => {
   builder
     .addCase(ZelProductActions.onCreateZelProductGroupSuccess, keepGroup)
     .addCase(ZelProductActions.onGetProductGroupEditSuccess, keepGroup)
@@ -152,10 +162,10 @@ export const productGroupReducer = createReducer<ProductGroupState>({ items: {} 
       group.productOfferIds = unique([...(group.productOfferIds ?? []), payload.productOfferId]);
       group.numOfProducts = (group.numOfProducts ?? 0) + 1;
     })
-    .addCase(ZelProductActions.onDeleteProductOfferSuccess, ({ items }, { params }) => {
-      const group = items[params.productGroupId ?? 0];
-      if (!group) return;
-      group.productOfferIds = group.productOfferIds?.filter((id) => id !== params.productOfferId);
-      group.numOfProducts = Math.max(0, (group.numOfProducts ?? 0) - 1);
-    }),
-);
+    .addCase(ZelProductActions.onDeleteProductOfferSuccess, (state, { params }) =>
+      dropOffer(state, params.productOfferId),
+    );
+  handleGone(builder, (state, { entityType, entityId }) => {
+    if (entityType === 'PRODUCT_OFFER') dropOffer(state, Number(entityId));
+  });
+});
