@@ -132,6 +132,7 @@ test('of two who change one thing each at the same time, neither loses the own c
   await change(ticket, 'Ticket name', 'Inträde', { price: 120, maxProductsPerUser: 3 });
 
   await open('RootProfile');
-  await button(page, 'Edit').click();
+  // The further sections of the profile have editors of their own.
+  await page.getByRole('button', { name: 'Edit', exact: true }).first().click();
   await change(students.get(1).info, 'Phone number', '070-123 45 67', { addressCity: 'Umeå', studyPlace: 'Campus' });
 });
