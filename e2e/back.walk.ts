@@ -25,6 +25,9 @@ test('the way back closes what lies on top, unless it is being sent, and leaves 
   await expect(page.getByRole('checkbox').first()).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('checkbox')).toHaveCount(0);
+  await page.goBack();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
+  await expect(name).toHaveValue('Rödklinten');
   await service.testSwitch('next', { path: 'updateZelClub', delay: 1500 });
   await button('Save').click();
   await page.goBack();

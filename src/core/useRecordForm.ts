@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type DefaultValues, type FieldValues, type UseFormProps, useForm } from 'react-hook-form';
+import { type DefaultValues, type FieldValues, type UseFormProps, useForm, useFormState } from 'react-hook-form';
 import type { Ask } from './askInTurn';
 import { useAppDispatch } from './hooks';
 import { layOver } from './keepChanges';
@@ -37,7 +37,8 @@ export function useRecordForm<Values extends FieldValues>({
   const [defaults, setDefaults] = useState(getDefaults);
   const [step, setStep] = useState<'open' | 'asking' | 'sending'>('open');
   const form = useForm<Values, unknown, Values>({ ...options, defaultValues: defaults as DefaultValues<Values> });
-  const { getValues, setValues, resetDefaultValues, handleSubmit } = form;
+  const { control, getValues, setValues, resetDefaultValues, handleSubmit } = form;
+  const { isDirty: isChanged } = useFormState({ control });
 
   const takeOver = useEffectEvent(() => {
     const newest = getDefaults();
@@ -71,5 +72,5 @@ export function useRecordForm<Values extends FieldValues>({
     });
   // Others may have changed what the rules go by, so it is asked for as well where they refuse.
   const submit = handleSubmit(ask ?? onSubmit, ask);
-  return { ...form, defaults, submit, isAsking: step !== 'open' };
+  return { ...form, defaults, submit, isChanged, isAsking: step !== 'open' };
 }

@@ -2,7 +2,9 @@ import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
+import { askToDiscard } from '#/core/askToDiscard';
 import { WINDOW_WIDTH } from '#/core/constants';
+import { useBackKey } from '#/core/navigation/useBackKey';
 import { useTranslation } from '#/i18n';
 import { FormFields } from './FormFields';
 
@@ -23,6 +25,8 @@ export interface FormFrameProps {
   loading?: boolean;
   /** Something else is, as a deletion. */
   locked?: boolean;
+  /** Something was filled in that closing would lose, so it asks first. */
+  isChanged?: boolean;
   onClose: () => void;
   darkMode?: boolean;
   children: ReactNode;
@@ -37,12 +41,16 @@ export function FormFrame({
   onSubmit,
   loading = false,
   locked = false,
+  isChanged = false,
   onClose,
   darkMode = false,
   children,
 }: FormFrameProps) {
   const { t } = useTranslation();
   const isBusy = loading || locked;
+  const close = isChanged ? () => askToDiscard(onClose) : onClose;
+  // For the forms that are a screen. In a modal the header sees to it.
+  useBackKey(isChanged && !isBusy ? close : undefined);
   const submit = () => {
     // What is typed while the form is on its way would be lost when it closes.
     Keyboard.dismiss();
@@ -53,7 +61,7 @@ export function FormFrame({
       <DefaultNavigationHeader
         darkMode={darkMode}
         leftIsClose
-        onPressLeft={isBusy ? undefined : onClose}
+        onPressLeft={isBusy ? undefined : close}
         topTitle={topTitle}
         bottomTitle={title}
         actionButtonsWidth={IS_NARROW ? 'auto' : onSubmit && buttonWidth}

@@ -12,6 +12,8 @@ export interface NavigationHeaderProps {
   leftIsClose?: boolean;
   leftIsBack?: boolean;
   onPressLeft?: () => void;
+  /** What the system's way back does in a modal, where that is less than the control at the left. */
+  onWayBack?: () => void;
   /** In place of the titles. */
   centerItem?: ReactNode;
   topTitle?: string;
@@ -33,6 +35,7 @@ export function DefaultNavigationHeader({
   leftIsClose = false,
   leftIsBack = false,
   onPressLeft,
+  onWayBack = onPressLeft,
   centerItem,
   topTitle,
   bottomTitle,
@@ -46,8 +49,7 @@ export function DefaultNavigationHeader({
   centerPadding = 15,
 }: NavigationHeaderProps) {
   const { top } = useSafeAreaInsets();
-  // In a modal the system's way back does what this control does.
-  useWayBack(onPressLeft, leftIsClose || leftIsBack);
+  useWayBack(onWayBack, leftIsClose || leftIsBack);
   const slot = { width: actionButtonsWidth };
   const leftButton = (leftIsClose || leftIsBack) && (
     <CustomButton

@@ -1,18 +1,21 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useRef } from 'react';
+import { askToDiscard } from '../askToDiscard';
 import { useAppNavigation } from './routes';
 import { useStayWhile } from './useBackKey';
 
 /**
- * Keeps a screen, and all that was typed in it, until it is known whether that was saved: neither key, arrow nor swipe
- * close it. What it returns goes back once that has happened.
+ * Keeps a screen, and all that was changed in it, until it is known whether that was saved: neither key, arrow nor swipe
+ * close it. Before it is being saved they ask. What it returns goes back once that has happened.
  */
-export function useStayUntilSaved(isSaving: boolean) {
+export function useStayUntilSaved(isSaving: boolean, isChanged: boolean) {
   const navigation = useAppNavigation();
   const isSaved = useRef(false);
   useStayWhile(isSaving);
-  usePreventRemove(isSaving, ({ data }) => {
-    if (isSaved.current) navigation.dispatch(data.action);
+  usePreventRemove(isSaving || isChanged, ({ data }) => {
+    const goOn = () => navigation.dispatch(data.action);
+    if (isSaved.current) goOn();
+    else if (!isSaving) askToDiscard(goOn);
   });
   return () => {
     isSaved.current = true;

@@ -1,6 +1,6 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { format } from 'date-fns/format';
-import { useForm } from 'react-hook-form';
+import { useForm, useFormState } from 'react-hook-form';
 import * as v from 'valibot';
 import { pickerDate } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
@@ -46,6 +46,7 @@ export function useClubRoleForm(zelClubId: number, { portfolio = false }, onSave
     mode: 'onChange',
     defaultValues: known(),
   });
+  const { isDirty: isChanged } = useFormState({ control });
   const save = handleSubmit(({ role, from, to, portfolio: isExperience }) =>
     send(
       {
@@ -58,5 +59,5 @@ export function useClubRoleForm(zelClubId: number, { portfolio = false }, onSave
       { onDone: onSaved, onFailed: tellFailureAs(t('editClubRoleModal.errorMessage')) },
     ),
   );
-  return { club, control, save, loading, reset: () => reset(known()) };
+  return { club, control, save, loading, isChanged, reset: () => reset(known()) };
 }

@@ -19,6 +19,7 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
 }));
+jest.mock('#/core/navigation/useBackKey', () => ({ useBackKey: () => {} }));
 jest.mock('expo-status-bar', () => ({ StatusBar: () => null }));
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
 

@@ -39,7 +39,7 @@ const wrongFields = (errors: object, path = ''): string[] =>
 
 /**
  * A form with which organisers make or change something. It lives in what is shown, so each opening begins anew: mount
- * it inside the modal, or in the screen, and around its fields a `FormFrame`.
+ * it inside the modal, or in the screen, and around its fields a `FormFrame` that is given `frame`.
  */
 export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
   schema,
@@ -56,7 +56,7 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
     if (failure) tellFailureAs(typeof failure === 'string' ? failure : failure(error))(error);
     else tellFailure(error);
   };
-  const { control, defaults, setValue, submit, isAsking, subscribe, trigger } = useRecordForm<Values>({
+  const { control, defaults, setValue, submit, isAsking, isChanged, subscribe, trigger } = useRecordForm<Values>({
     resolver: valibotResolver(schema, { message: () => t('general.inputError.required') }),
     mode: 'onChange',
     // Rules over several fields are asked even where single fields are wrong, so that all is told at once.
@@ -88,5 +88,5 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
   const isBusy = loading || isAsking;
   // What was typed is still needed if it is not taken.
   useStayWhile(isBusy);
-  return { control, defaults, setValue, submit, loading: isBusy };
+  return { control, defaults, setValue, frame: { onSubmit: submit, loading: isBusy, isChanged } };
 }

@@ -6,6 +6,7 @@ import { useWayBack } from '#/components/containers/wayBack';
 import { CustomTextInput } from '#/components/inputs/CustomTextInput';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { askToDiscard } from '#/core/askToDiscard';
 import { useAppSelector } from '#/core/hooks';
 import { navigateToChatScreen } from '#/core/navigation/navigateTo';
 import { useSend } from '#/core/useSend';
@@ -36,7 +37,8 @@ function NewChat({ closeModal }: Pick<Props, 'closeModal'>) {
   const [name, setName] = useState('');
   const [isMissing, setMissing] = useState(false);
   const [create, busy] = useSend(ChatActions.onCreateChatGroupRequest);
-  useWayBack(busy ? undefined : closeModal);
+  const leave = chosen.length > 0 ? () => askToDiscard(closeModal) : closeModal;
+  useWayBack(busy ? undefined : leave);
 
   const send = () =>
     create(

@@ -14,7 +14,7 @@ interface Props {
 /** Changes what the signed-in student does in a club. */
 export function EditClubRoleModal({ modalVisible = false, closeModal, zelClubId }: Props) {
   const { t } = useTranslation();
-  const { club, control, save, loading, reset } = useClubRoleForm(zelClubId, {}, closeModal);
+  const { club, control, save, loading, isChanged, reset } = useClubRoleForm(zelClubId, {}, closeModal);
   const close = () => {
     closeModal();
     reset();
@@ -26,6 +26,7 @@ export function EditClubRoleModal({ modalVisible = false, closeModal, zelClubId 
       topTitle={t('general.actions.change')}
       title={t('editClubRoleModal.roleInClub')}
       loading={loading}
+      isChanged={isChanged}
       onClose={close}
     >
       <ClubRoleFields darkMode club={club} control={control} />

@@ -87,6 +87,8 @@ export function CreateZelNowModal({ modalVisible, closeModal, pictureUrl, zelClu
         leftIsClose
         // A post on its way is kept until the service has it.
         onPressLeft={publishing ? closeModal : close}
+        // One press of a key is easily made by mistake: what was written waits for the next opening.
+        onWayBack={closeModal}
         topTitle={t('zelNow.createZelNowModal.subHeader')}
         bottomTitle={t('zelNow.title')}
         actionButtonsWidth={115}

@@ -45,6 +45,7 @@ export function UpdateCommentModal({ modalVisible, closeModal, commentId, conten
       topTitle={t('general.actions.edit')}
       title={t('general.text.comment')}
       loading={saving}
+      isChanged={text !== content}
       onSubmit={save}
     >
       <CustomTextInput

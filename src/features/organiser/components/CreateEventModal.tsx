@@ -25,7 +25,7 @@ function NewEvent({ closeModal, zelClubId }: FormProps) {
   const navigation = useAppNavigation();
   const currentUser = useAppSelector(({ user }) => user.current);
   const club = useAppSelector(({ zelClub }) => zelClub.items[zelClubId]);
-  const { control, submit, loading } = useOrganiserForm({
+  const { control, frame } = useOrganiserForm({
     schema: getEventValidationSchema(t, { isEdit: false }),
     getDefaults: () => getEventDefaultValues({ currentUser }),
     request: ZelEventActions.onCreateZelEventRequest,
@@ -42,8 +42,7 @@ function NewEvent({ closeModal, zelClubId }: FormProps) {
       topTitle={t('general.actions.create')}
       title="zelEvent"
       submitText={t('general.actions.create')}
-      loading={loading}
-      onSubmit={submit}
+      {...frame}
       onClose={closeModal}
     >
       <EditEventView control={control} setVisible={false} membersExclusive={club?.membersExclusive} />

@@ -38,7 +38,7 @@ function EditedEvent({ closeModal, zelEventId, isPublish }: FormProps) {
   const { zelClub, visible, numberOfSoldTickets = 0 } = event;
   const minNumberOfAllowedTickets = fewestAttendees(event);
   const staysPublished = visible && numberOfSoldTickets > 0;
-  const { control, submit, loading } = useOrganiserForm({
+  const { control, frame } = useOrganiserForm({
     schema: getEventValidationSchema(t, { isEdit: true, minNumberOfAllowedTickets, staysPublished }),
     getDefaults: () => getEventDefaultValues({ event, isPublish }),
     request: ZelEventActions.onUpdateZelEventRequest,
@@ -48,14 +48,7 @@ function EditedEvent({ closeModal, zelEventId, isPublish }: FormProps) {
     refresh: askForEvent(zelEventId),
   });
   return (
-    <FormFrame
-      darkMode
-      topTitle={t('general.actions.change')}
-      title="zelEvent"
-      loading={loading}
-      onSubmit={submit}
-      onClose={closeModal}
-    >
+    <FormFrame darkMode topTitle={t('general.actions.change')} title="zelEvent" {...frame} onClose={closeModal}>
       <EditEventView
         control={control}
         zelEventId={zelEventId}

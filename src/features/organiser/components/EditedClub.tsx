@@ -28,7 +28,7 @@ export const EditedClub = (props: Props) => (
 function Form({ zelClubId, onClose }: Props) {
   const { t } = useTranslation();
   const club = useAppSelector(({ zelClub }) => zelClub.items[zelClubId]);
-  const { control, defaults, submit, loading } = useOrganiserForm({
+  const { control, defaults, frame } = useOrganiserForm({
     schema: getClubValidationSchema(t),
     getDefaults: () => getClubDefaultValues({ club }),
     request: ZelClubActions.onUpdateZelClubRequest,
@@ -44,8 +44,7 @@ function Form({ zelClubId, onClose }: Props) {
       topTitle={t('general.actions.change')}
       title="zelClub"
       submitText={t(publishes ? 'general.actions.publish' : 'general.actions.save')}
-      loading={loading}
-      onSubmit={submit}
+      {...frame}
       onClose={onClose}
     >
       <EditClubView isEdit control={control} defaultValues={defaults} />

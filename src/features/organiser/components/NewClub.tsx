@@ -19,7 +19,7 @@ export function NewClub({ parentZelClubId, onClose }: Props) {
   const navigation = useAppNavigation();
   const currentUser = useAppSelector(({ user }) => user.current);
   const parent = useAppSelector(({ zelClub }) => zelClub.items[parentZelClubId ?? 0]);
-  const { control, defaults, submit, loading } = useOrganiserForm({
+  const { control, defaults, frame } = useOrganiserForm({
     schema: getClubValidationSchema(t),
     getDefaults: () => getClubDefaultValues({ currentUser, parentMembersExclusive: parent?.membersExclusive }),
     request: ZelClubActions.onCreateZelClubRequest,
@@ -38,8 +38,7 @@ export function NewClub({ parentZelClubId, onClose }: Props) {
       topTitle={t('general.actions.create')}
       title="zelClub"
       submitText={t(publishes ? 'general.actions.publish' : 'general.actions.create')}
-      loading={loading}
-      onSubmit={submit}
+      {...frame}
       onClose={onClose}
     >
       <EditClubView isEdit={false} control={control} defaultValues={defaults} />

@@ -49,7 +49,7 @@ function Form({ productGroupId, onClose }: Props) {
     refresh: askForGroup(productGroupId),
     onDone: onClose,
   });
-  const { control, submit, loading } = useOrganiserForm({
+  const { control, frame } = useOrganiserForm({
     schema: getProductGroupValidationSchema(t),
     getDefaults: () => getProductGroupDefaultValues({ productGroup: group }),
     request: ZelProductActions.onUpdateProductGroupRequest,
@@ -64,9 +64,8 @@ function Form({ productGroupId, onClose }: Props) {
       topTitle={t('general.actions.edit')}
       title={t('zelProduct.productGroup')}
       buttonWidth={90}
-      loading={loading}
+      {...frame}
       locked={removing}
-      onSubmit={submit}
       onClose={onClose}
     >
       <EditProductGroupView control={control} />
@@ -75,7 +74,7 @@ function Form({ productGroupId, onClose }: Props) {
         question={t('zelProduct.confirmDeleteOffer', { name: group?.label })}
         deleteInformation={deleteInformation}
         loading={removing}
-        disabled={loading}
+        disabled={frame.loading}
         onDelete={() => remove({ productGroupId, entityType, entityId })}
       />
     </FormFrame>

@@ -56,7 +56,7 @@ function Form({ productOfferId, onClose, onDelete }: Props) {
       onDelete?.();
     },
   });
-  const { control, setValue, submit, loading } = useOrganiserForm({
+  const { control, setValue, frame } = useOrganiserForm({
     schema: getProductOfferValidationSchema(t, minNumberOfAllowedProducts || 1),
     getDefaults: () => getProductOfferDefaultValues({ productOffer: offer }),
     request: ZelProductActions.onUpdateProductOfferRequest,
@@ -71,9 +71,8 @@ function Form({ productOfferId, onClose, onDelete }: Props) {
       topTitle={t('general.actions.edit')}
       title={t('zelProduct.productOffer')}
       buttonWidth={90}
-      loading={loading}
+      {...frame}
       locked={removing}
-      onSubmit={submit}
       onClose={onClose}
     >
       <EditProductOfferView
@@ -88,7 +87,7 @@ function Form({ productOfferId, onClose, onDelete }: Props) {
         question={t('zelProduct.confirmDeleteOffer', { name: offer?.label })}
         deleteInformation={deleteInformation}
         loading={removing}
-        disabled={loading}
+        disabled={frame.loading}
         onDelete={() => remove({ productOfferId, productGroupId: productGroup?.productGroupId })}
       />
     </FormFrame>

@@ -16,7 +16,7 @@ interface Props extends Seller {
 
 export function NewProductGroup({ entityType, entityId, onClose }: Props) {
   const { t } = useTranslation();
-  const { control, submit, loading } = useOrganiserForm({
+  const { control, frame } = useOrganiserForm({
     schema: getProductGroupValidationSchema(t),
     getDefaults: getProductGroupDefaultValues,
     request: ZelProductActions.onCreateZelProductGroupRequest,
@@ -31,8 +31,7 @@ export function NewProductGroup({ entityType, entityId, onClose }: Props) {
       title={t('zelProduct.productGroup')}
       submitText={t('general.actions.create')}
       buttonWidth={90}
-      loading={loading}
-      onSubmit={submit}
+      {...frame}
       onClose={onClose}
     >
       <EditProductGroupView control={control} />

@@ -20,7 +20,7 @@ export function NewProductOffer({ productGroupId, onClose }: Props) {
   const { t } = useTranslation();
   const { entityType, entityId } = useAppSelector(({ productGroup }) => productGroup.items[productGroupId]) ?? {};
   const owner = useOwnerClub({ entityType, entityId });
-  const { control, setValue, submit, loading } = useOrganiserForm({
+  const { control, setValue, frame } = useOrganiserForm({
     schema: getProductOfferValidationSchema(t),
     getDefaults: getProductOfferDefaultValues,
     request: ZelProductActions.onCreateProductOfferRequest,
@@ -40,8 +40,7 @@ export function NewProductOffer({ productGroupId, onClose }: Props) {
       title={t('zelProduct.productOffer')}
       submitText={t('general.actions.create')}
       buttonWidth={90}
-      loading={loading}
-      onSubmit={submit}
+      {...frame}
       onClose={onClose}
     >
       <EditProductOfferView

@@ -27,7 +27,7 @@ export function QuestionsForm({ closeModal, productOfferId }: QuestionsFormProps
   const [opened] = useState(dynamicInfo);
   const isEdit = Boolean(opened?.dynamicInfoId);
   const [remove, removing] = useSend(ZelProductActions.onDeleteDynamicInfoRequest);
-  const { control, submit, loading } = useOrganiserForm({
+  const { control, frame } = useOrganiserForm({
     schema: getDynamicInfoValidationSchema(t),
     // Questions that somebody has removed meanwhile are asked anew by whoever saves them here.
     getDefaults: () => getDynamicInfoDefaultValues({ dynamicInfo: dynamicInfo ?? opened, opened }),
@@ -50,9 +50,8 @@ export function QuestionsForm({ closeModal, productOfferId }: QuestionsFormProps
       topTitle={t(isEdit ? 'general.actions.edit' : 'general.actions.create')}
       title={t('zelProduct.ticketForm')}
       submitText={t(isEdit ? 'general.actions.save' : 'general.actions.create')}
-      loading={loading}
+      {...frame}
       locked={removing}
-      onSubmit={submit}
       onClose={closeModal}
     >
       <EditDynamicInfoView control={control} />
@@ -62,7 +61,7 @@ export function QuestionsForm({ closeModal, productOfferId }: QuestionsFormProps
           question={t('zelProduct.confirmDeleteDynamicInfo')}
           deleteInformation={{ deleteAble: true }}
           loading={removing}
-          disabled={loading}
+          disabled={frame.loading}
           onDelete={() => remove({ productOfferId }, { onDone: closeModal })}
         />
       )}

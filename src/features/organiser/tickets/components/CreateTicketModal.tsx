@@ -38,7 +38,7 @@ function NewTicketType({ closeModal, zelEventId }: FormProps) {
   const { t } = useTranslation();
   const event = useEvent(zelEventId);
   const { eventEndDate, maxNumberOfAllowedTickets = 0 } = event;
-  const { control, setValue, submit, loading } = useOrganiserForm({
+  const { control, setValue, frame } = useOrganiserForm({
     schema: getTicketValidationSchema(t, { eventEndDate, minNumberOfAllowedTickets: 1, maxNumberOfAllowedTickets }),
     getDefaults: getTicketDefaultValues,
     request: ZelEventActions.onCreateTicketTypeRequest,
@@ -64,8 +64,7 @@ function NewTicketType({ closeModal, zelEventId }: FormProps) {
       topTitle={t('general.actions.create')}
       title="zelTicket"
       submitText={t('general.actions.create')}
-      loading={loading}
-      onSubmit={submit}
+      {...frame}
       onClose={closeModal}
     >
       <EditTicketInfoView

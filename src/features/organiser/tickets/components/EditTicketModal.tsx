@@ -33,7 +33,7 @@ function EditedTicketType({ closeModal, zelEventId, ticketId }: FormProps) {
   const { eventEndDate, minNumberOfAllowedTickets, maxNumberOfAllowedTickets } = event;
   const ticket: Partial<TicketTypeDTO> = event.ticketTypes?.find(({ id }) => id === ticketId) ?? {};
   const limits = { minNumberOfAllowedTickets, maxNumberOfAllowedTickets };
-  const { control, setValue, submit, loading } = useOrganiserForm({
+  const { control, setValue, frame } = useOrganiserForm({
     schema: getTicketValidationSchema(t, { ...limits, eventEndDate, allowedPerUser: ticket.maxTicketsPerUser }),
     getDefaults: () => getTicketDefaultValues({ ticket }),
     request: ZelEventActions.onUpdateTicketTypeRequest,
@@ -44,14 +44,7 @@ function EditedTicketType({ closeModal, zelEventId, ticketId }: FormProps) {
     refresh: askForTicketType(zelEventId, ticketId),
   });
   return (
-    <FormFrame
-      darkMode
-      topTitle={t('general.actions.change')}
-      title="zelTicket"
-      loading={loading}
-      onSubmit={submit}
-      onClose={closeModal}
-    >
+    <FormFrame darkMode topTitle={t('general.actions.change')} title="zelTicket" {...frame} onClose={closeModal}>
       <EditTicketInfoView
         control={control}
         setValue={setValue}

@@ -64,7 +64,7 @@ function Form({ productOfferId, onClose }: Props) {
     refresh: (cb) => ZelProductActions.onGetProductOfferEditRequest({ productOfferId }, cb),
     onDone: close,
   });
-  const { control, setValue, submit, loading } = useOrganiserForm({
+  const { control, setValue, frame } = useOrganiserForm({
     schema: getProductOfferTicketValidationSchema(t, {
       ...limits,
       eventEndDate: event.eventEndDate,
@@ -81,9 +81,8 @@ function Form({ productOfferId, onClose }: Props) {
       darkMode
       topTitle={t('general.actions.edit')}
       title="zelTicket"
-      loading={loading}
+      {...frame}
       locked={removing}
-      onSubmit={submit}
       onClose={onClose}
     >
       <EditProductOfferTicketView
@@ -101,7 +100,7 @@ function Form({ productOfferId, onClose }: Props) {
         ].join('\n\n')}
         deleteInformation={deleteInformation}
         loading={removing}
-        disabled={loading}
+        disabled={frame.loading}
         onDelete={() => remove({ productOfferId, entityType: 'ZEL_EVENT', entityId: zelEventId })}
       />
     </FormFrame>

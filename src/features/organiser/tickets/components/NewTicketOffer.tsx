@@ -44,7 +44,7 @@ function Form({ zelEventId, onClose }: Props) {
   const event = useEvent(zelEventId);
   const { zelClubId, chargesEnabled } = ticketOrganiser(event);
   const { eventEndDate, maxNumberOfAllowedProducts: maxNumberOfAllowedTickets } = event;
-  const { control, setValue, submit, loading } = useOrganiserForm({
+  const { control, setValue, frame } = useOrganiserForm({
     schema: getProductOfferTicketValidationSchema(t, {
       eventEndDate,
       minNumberOfAllowedTickets: 1,
@@ -67,14 +67,7 @@ function Form({ zelEventId, onClose }: Props) {
     refresh: askForRoom(zelEventId),
   });
   return (
-    <FormFrame
-      darkMode
-      topTitle={t('general.actions.create')}
-      title="zelTicket"
-      loading={loading}
-      onSubmit={submit}
-      onClose={onClose}
-    >
+    <FormFrame darkMode topTitle={t('general.actions.create')} title="zelTicket" {...frame} onClose={onClose}>
       <EditProductOfferTicketView
         control={control}
         setValue={setValue}

@@ -1,9 +1,11 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useEffect } from 'react';
-import { useForm } from 'react-hook-form';
+import { useForm, useFormState } from 'react-hook-form';
 import { CancelSubmitBar } from '#/components/buttons/CancelSubmitBar';
+import { useWayBack } from '#/components/containers/wayBack';
 import { FormSelectInput } from '#/components/inputs/FormSelectInput';
 import { FormTextInput } from '#/components/inputs/FormTextInput';
+import { askToDiscard } from '#/core/askToDiscard';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { getState } from '#/core/store';
 import { tellFailure } from '#/core/tellFailure';
@@ -51,6 +53,8 @@ export function EditCollectionInfo({
       hobbyId: initialHobbyId === undefined ? [] : [initialHobbyId],
     },
   });
+  const { isDirty } = useFormState({ control });
+  useWayBack(() => askToDiscard(onCancel), isDirty && !submitLoading);
 
   useEffect(() => {
     // They come with the start of the app, unless that failed.

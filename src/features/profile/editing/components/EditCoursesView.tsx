@@ -18,9 +18,9 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
   const { t } = useTranslation();
   const courses = useAppSelector((state) => state.user.current.studentCourses) ?? [];
   const [save, saving] = useSend(CourseActions.onUpdateStudentCoursesRequest);
-  const leave = useStayUntilSaved(saving);
   /** The marks as they will be. Nothing as long as all are as they were, so that new courses bring their own. */
   const [edited, setEdited] = useState<CourseMarks | null>(null);
+  const leave = useStayUntilSaved(saving, edited !== null);
   const { important, others, hidden } = groupCourses(courses);
   const stored = marksOf(courses);
   const marks = edited ?? stored;

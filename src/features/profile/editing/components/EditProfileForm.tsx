@@ -1,6 +1,5 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { type ReactNode, useEffect, useRef } from 'react';
-import { useFormState } from 'react-hook-form';
 import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
 import { FormFields } from '#/components/containers/FormFields';
@@ -40,7 +39,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
   const institutions = student.institutions ?? [];
   const counties = useAppSelector((state) => state.metadata.counties.list);
   const [save, saving] = useSend(UserActions.onSetUserInfoRequest);
-  const { control, defaults, submit, reset, isAsking } = useRecordForm<ProfileForm>({
+  const { control, defaults, submit, reset, isAsking, isChanged } = useRecordForm<ProfileForm>({
     resolver: valibotResolver(profileSchema),
     getDefaults: () => profileDefaults(student),
     record: student,
@@ -57,8 +56,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
     onFailed: tellFailure,
   });
   const isSaving = saving || isAsking;
-  const leave = useStayUntilSaved(isSaving);
-  const { isDirty } = useFormState({ control });
+  const leave = useStayUntilSaved(isSaving, isChanged);
 
   useEffect(() => {
     if (!getState().metadata.counties.list.length) dispatch(MetadataActions.onGetCountiesRequest());
@@ -175,7 +173,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
           {text('addressCity', 'becomeMember.addressCity')}
         </FieldCard>
       </FormFields>
-      {isDirty && (
+      {isChanged && (
         <SaveBar paddingBottom={paddingBottom} loading={isSaving} onCancel={() => reset(defaults)} onSubmit={submit} />
       )}
     </View>

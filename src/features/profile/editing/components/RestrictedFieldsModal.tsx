@@ -1,5 +1,5 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { useForm } from 'react-hook-form';
+import { useForm, useFormState } from 'react-hook-form';
 import { InformationCard } from '#/components/cards/InformationCard';
 import { FormModal } from '#/components/containers/FormModal';
 import { FormTextInput } from '#/components/inputs/FormTextInput';
@@ -29,6 +29,7 @@ export function RestrictedFieldsModal({ modalVisible, closeModal }: Props) {
     resolver: valibotResolver(identitySchema),
     defaultValues: identityOf(student),
   });
+  const { isDirty } = useFormState({ control });
 
   const close = () => {
     closeModal();
@@ -51,6 +52,7 @@ export function RestrictedFieldsModal({ modalVisible, closeModal }: Props) {
       topTitle={student.fullName}
       title={t('general.actions.editProfile')}
       loading={changing}
+      isChanged={isDirty}
       onSubmit={save}
       onClose={close}
     >
