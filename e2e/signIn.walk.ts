@@ -1,4 +1,4 @@
-import { expect, isStored, signIn, signUp, test } from './campus';
+import { expect, isStored, openSignInLink, signIn, signUp, test } from './campus';
 
 test('a returning student logs in by mail and stays signed in', async ({ page, service }) => {
   const email = 'marta.strom@student.example';
@@ -16,6 +16,9 @@ test('a returning student logs in by mail and stays signed in', async ({ page, s
   await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
 
   await page.goto(await service.newestLink(email));
+  await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
+  await openSignInLink(page, service, 'asa.sjoberg@student.example');
+  await expect(page.getByRole('alertdialog')).toHaveCount(1);
   await expect(page.getByRole('alertdialog')).toContainText('You are already signed in');
 });
 

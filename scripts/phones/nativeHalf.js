@@ -35,6 +35,7 @@ class NativeRequest extends SharedObject {
 /** A key, and what was sealed with one. */
 class Secret {
   static generate = async () => new Secret(randomBytes(32));
+  static fromCombined = (text) => new Secret(Buffer.from(text, 'base64'));
   constructor(bytes) {
     this.bytes = Buffer.from(bytes);
   }
@@ -84,7 +85,12 @@ Object.assign(require('react-native/Libraries/BatchedBridge/NativeModules').defa
 });
 
 // The package's own stand-in makes no keys, and a sign-in would never be kept.
-const mockAes = { EncryptionKey: Secret, SealedData: Secret, encryptAsync: async (bytes) => new Secret(bytes) };
+const mockAes = {
+  EncryptionKey: Secret,
+  SealedData: Secret,
+  encryptAsync: async (bytes) => new Secret(bytes),
+  decryptAsync: async ({ bytes }) => bytes,
+};
 jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () => ({ __esModule: true, default: mockAes }));
 jest.mock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false }));
 jest.mock('@react-native-async-storage/async-storage', () =>

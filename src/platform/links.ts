@@ -1,5 +1,7 @@
 import { Linking } from 'react-native';
+import { appPlatform } from './device';
 import type { Links } from './links.types';
+import { secureStorage } from './secureStorage';
 
 export const openLink: Links['openLink'] = (url) =>
   Linking.openURL(url).then(
@@ -7,7 +9,18 @@ export const openLink: Links['openLink'] = (url) =>
     () => false,
   );
 
-export const initialLink: Links['initialLink'] = () => Linking.getInitialURL();
+const SPENT_LINK = 'spentLink';
+
+export const initialLink: Links['initialLink'] = async () => {
+  const link = await Linking.getInitialURL();
+  return link === (await secureStorage.read(SPENT_LINK).catch(() => null)) ? null : link;
+};
+
+/** Android gives the link that once started the app at its later starts too, whatever links have opened it since. */
+export const spendLink: Links['spendLink'] = async (text) => {
+  const link = appPlatform === 'android' ? await Linking.getInitialURL() : null;
+  if (link?.includes(encodeURIComponent(text))) await secureStorage.write(SPENT_LINK, link).catch(() => undefined);
+};
 
 export const onLink: Links['onLink'] = (listener) => {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));

@@ -24,4 +24,7 @@ export const initialLink: Links['initialLink'] = async () => {
   return link;
 };
 
+/** None is given twice. */
+export const spendLink: Links['spendLink'] = async () => undefined;
+
 export const onLink: Links['onLink'] = () => () => undefined;

@@ -1,6 +1,6 @@
 import { File } from 'expo-file-system';
 import { act } from 'react';
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { create, type ReactTestRenderer } from 'react-test-renderer';
 import { startService } from '../../service/server';
 
@@ -36,6 +36,7 @@ test('a mailed link signs in for good, a picture reaches a chat, and a sign-out 
   const email = 'asa.sjoberg@student.example';
   await fetch(`${service.origin}/api/auth/student/email/signIn`, { method: 'POST', body: JSON.stringify(email) });
   const url = service.world.accounts.mails[0].phoneLink;
+  jest.mocked(Linking.getInitialURL).mockResolvedValue(url);
   for (const [, openLink] of jest.mocked(Linking.addEventListener).mock.calls) openLink({ url });
   await shown('Your zelEvents...');
   const { storage } = await import('#/platform/storage');
@@ -59,4 +60,8 @@ test('a mailed link signs in for good, a picture reaches a chat, and a sign-out 
   dispatch(AuthenticationActions.onResetRequest());
   await shown('Create account');
   expect(stopPushes).toHaveBeenCalled();
+
+  // Android gives the link at the next start once more.
+  const { initialLink } = await import('#/platform/links');
+  if (Platform.OS === 'android') expect(await initialLink()).toBeNull();
 }, 300_000);

@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from '#/core/navigation/navigationRef';
+import { isSignedInBy } from '#/features/auth/signIn';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { returnToPayment } from '#/platform/payments';
@@ -102,7 +103,8 @@ export function openDeepLink(link: string) {
     // Meant for the outermost stack: the chats and the settings hold a screen of their own stack's name.
     navigationRef.dispatch({ ...CommonActions.navigate(target.root, target.params, AFRESH), target: stack.key });
   } else if (target.root === 'UseMagicLink') {
-    showAlert(t('shell.alreadySignedIn.title'), t('shell.alreadySignedIn.text'));
+    const { inputToken } = target.params as Parameters;
+    if (!isSignedInBy(inputToken)) showAlert(t('shell.alreadySignedIn.title'), t('shell.alreadySignedIn.text'));
   } else if (target.root !== 'Error') void storage.setItem(WAITING_LINK, link).catch(() => undefined);
 }
 

@@ -1,5 +1,5 @@
 import type { RequestError } from '#/core/RequestError';
-import { dispatch } from '#/core/store';
+import { dispatch, getState } from '#/core/store';
 import { UserActions } from '#/features/profile/actions';
 import type { TextKey } from '#/i18n';
 
@@ -8,6 +8,12 @@ export type SignInMethod = 'LOGIN' | 'SIGNUP';
 /** Without an answer from the service nothing is known about the account, so nothing is said about it either. */
 export function signInErrorKey({ responseStatus = 500 }: RequestError, refusal: TextKey): TextKey {
   return responseStatus >= 500 ? 'general.error.generalBackendError' : refusal;
+}
+
+/** A mailed link works once, but people press it again to get back into the app. */
+export function isSignedInBy(linkToken?: string) {
+  const { instance, fbToken } = getState().authentication;
+  return Boolean(instance?.authToken) && fbToken?.token === linkToken;
 }
 
 /**

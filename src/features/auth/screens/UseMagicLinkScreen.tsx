@@ -6,13 +6,13 @@ import { useAppDispatch } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useStayWhile } from '#/core/navigation/useBackKey';
 import type { RequestError } from '#/core/RequestError';
-import { getState } from '#/core/store';
 import { type TextKey, useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
+import { spendLink } from '#/platform/links';
 import { AuthenticationActions } from '../actions';
 import { OnboardingBackground } from '../components/OnboardingBackground';
 import { nextStep } from '../pushNextStep';
-import { loadSignedInStudent, signInErrorKey } from '../signIn';
+import { isSignedInBy, loadSignedInStudent, signInErrorKey } from '../signIn';
 
 const RETRY_DELAY = 2000;
 
@@ -25,12 +25,6 @@ const USES: Record<string, Use | undefined> = {
   signup: { request: AuthenticationActions.onSignupRequest, refusal: 'general.error.signupMagicLink' },
   login: { request: AuthenticationActions.onLoginRequest, refusal: 'general.error.loginMagicLink' },
 };
-
-/** A link works once, but people press it again to get back into the app. */
-function isSignedInBy(inputToken: string) {
-  const { instance, fbToken } = getState().authentication;
-  return Boolean(instance?.authToken) && fbToken?.token === inputToken;
-}
 
 /** Where the link of an e-mail leads: signs the student in with the link's token, without another word. */
 export function UseMagicLinkScreen({ route, navigation }: ScreenProps<'UseMagicLink'>) {
@@ -66,6 +60,7 @@ export function UseMagicLinkScreen({ route, navigation }: ScreenProps<'UseMagicL
     const attempt = ({ request }: Use, fail: (error: RequestError) => void) =>
       dispatch(
         request({ provider: 'email', email, token: inputToken }, (error) => {
+          if (!error) void spendLink(inputToken);
           if (isLeft) return;
           if (error) fail(error);
           else loadSignedInStudent(goOn);
