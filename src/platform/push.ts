@@ -2,6 +2,7 @@ import * as Notifications from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import { appPlatform } from './device';
 import type { Push, PushListener } from './push.types';
+import { storage } from './storage';
 
 Notifications.setNotificationHandler({
   // The app marks what is new by itself while somebody looks at it.
@@ -57,21 +58,29 @@ export const onPushReceived: Push['onPushReceived'] = (listener) => {
   return () => subscription.remove();
 };
 
+const OPENED_PUSHES = 'openedPushes';
+const MOST_KEPT = 50;
+
 let lastOpened = '';
 
 export const onPushOpened: Push['onPushOpened'] = (listener) => {
-  const open = ({ notification }: Notifications.NotificationResponse) => {
-    // The push that started the app can arrive on both roads.
-    if (notification.request.identifier !== lastOpened) {
-      lastOpened = notification.request.identifier;
-      handOver(notification, listener);
-    }
+  const open = async ({ notification }: Notifications.NotificationResponse) => {
+    const { identifier } = notification.request;
+    // The push that started the app can arrive on both roads,
+    if (identifier === lastOpened) return;
+    lastOpened = identifier;
+    // and Android gives it at the app's later starts too, whatever pushes were tapped since.
+    const opened = (await storage.getItem(OPENED_PUSHES).catch(() => null))?.split(' ') ?? [];
+    if (opened.includes(identifier)) return;
+    const kept = [identifier, ...opened].slice(0, MOST_KEPT);
+    void storage.setItem(OPENED_PUSHES, kept.join(' ')).catch(() => undefined);
+    handOver(notification, listener);
   };
   const subscription = Notifications.addNotificationResponseReceivedListener(open);
   const first = Notifications.getLastNotificationResponse();
   if (first) {
     Notifications.clearLastNotificationResponse();
-    open(first);
+    void open(first);
   }
   return () => subscription.remove();
 };
