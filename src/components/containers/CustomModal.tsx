@@ -20,6 +20,9 @@ interface Props extends Pick<ModalProps, 'animationType' | 'onShow'> {
   children?: ReactNode;
 }
 
+/** Clock and battery are white on all other backgrounds. */
+const IS_WHITE = /^rgba?\(255, ?255, ?255/;
+
 /** A modal over the whole screen. */
 export function CustomModal({
   visible = false,
@@ -35,7 +38,7 @@ export function CustomModal({
   const Area = safeArea ? SafeAreaView : View;
   const content = (
     <Area style={[styles.area, !zeltoraBackground && { backgroundColor }]}>
-      {visible && <StatusBar style="light" />}
+      {visible && <StatusBar style={!zeltoraBackground && IS_WHITE.test(backgroundColor) ? 'dark' : 'light'} />}
       {safeArea ? <ClearOfEdges>{children}</ClearOfEdges> : children}
     </Area>
   );

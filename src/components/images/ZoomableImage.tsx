@@ -1,5 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Image, type ImageStyle } from 'expo-image';
+import { StatusBar } from 'expo-status-bar';
 import { type ReactNode, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -45,6 +46,7 @@ export function ZoomableImage({ pictureUrl, style, name, cornerRadius = 0, child
         onRequestClose={close}
       >
         <GestureHandlerRootView style={styles.screen}>
+          {isOpen && <StatusBar style="light" />}
           <ZoomArea>
             <Image
               source={pictureUrl}
