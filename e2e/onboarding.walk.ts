@@ -101,7 +101,13 @@ test('an activation code verifies too, unless it is wrong or used', async ({ pag
   // It can't be used again when its answer is lost.
   await service.testSwitch('next', { path: '/becomeMemberActivationCode', after: true, drop: true });
   await enter('ZEL123');
-  await expect(page.getByText('Örjan, what are your interests')).toBeVisible();
+  const hobbies = page.getByText('Örjan, what are your interests');
+  await expect(hobbies).toBeVisible();
+  // The way back leaves the app: nothing before this step can be done again.
+  await page.waitForTimeout(500);
+  await page.goBack();
+  await expect(page.getByRole('link', { name: /activation code/ })).toBeHidden();
+  await expect(hobbies).toBeVisible();
 });
 
 test('an app that is closed before it hears of a step goes on from there', async ({ page, service }) => {

@@ -1,15 +1,18 @@
 import { useAppDispatch } from '#/core/hooks';
+import { useBackKey } from '#/core/navigation/useBackKey';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
+import { leaveApp } from '#/platform/backKey';
 import { AuthenticationActions } from './actions';
 
 /**
  * For who has signed up by mistake, or with another address than they meant to: signs them out, once they agree. What is
- * being saved is waited for.
+ * being saved is waited for. The system's way back leaves the app there: what lies below those steps is done.
  */
-export function useStartOver(isBusy = false) {
+export function useStartOver(isBusy = false, isStep = true) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  useBackKey(isStep ? (isBusy ? () => {} : leaveApp) : undefined);
   return () => {
     if (isBusy) return;
     showAlert(t('onboarding.leave.title'), t('onboarding.leave.text'), [

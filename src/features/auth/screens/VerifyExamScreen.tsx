@@ -26,10 +26,10 @@ export function VerifyExamScreen({ navigation }: ScreenProps<'VerifyExam'>) {
   const firstName = useFirstName();
   const { control, handleSubmit } = useForm<{ expectedExam: string[] }>({ defaultValues: { expectedExam: [] } });
   const [send, busy] = useSend(UserActions.onSetExpectedExamRequest);
-  const startOver = useStartOver(busy);
   const isStep = useAppSelector(
     ({ authentication, user }) => getNextOnboardingStep(authentication, user.current) !== null,
   );
+  const startOver = useStartOver(busy, isStep);
 
   const save = handleSubmit(({ expectedExam: [expectedExam] }) => {
     if (!expectedExam) {

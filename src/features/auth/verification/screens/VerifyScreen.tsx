@@ -9,12 +9,10 @@ import { brandFont, color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { useBackKey } from '#/core/navigation/useBackKey';
 import { useKeyboardShown } from '#/core/useKeyboardShown';
 import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
-import { leaveApp } from '#/platform/backKey';
 import { BigTextInput } from '../../components/BigTextInput';
 import { OnboardingActionButtonBar, useActionBarHeight } from '../../components/OnboardingActionButtonBar';
 import { QuestionTitle } from '../../components/QuestionTitle';
@@ -36,8 +34,6 @@ export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
   const lastNameField = useRef<TextInput>(null);
   const [send, busy] = useSend(UserActions.onSetNameRequest);
   const startOver = useStartOver(busy);
-  // The student is signed in already, and the screens below would ask them to sign up once more.
-  useBackKey(busy ? () => {} : leaveApp);
 
   const save = ({ firstName, lastName, image, expectedExam: [expectedExam], university, program }: StudentForm) => {
     const programText = programTitle(program, language);
