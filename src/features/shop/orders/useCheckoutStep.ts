@@ -79,7 +79,12 @@ export function useCheckoutStep({ popCount = 1, close }: Options = {}) {
       return;
     }
     const params = { orderId, popCount: popCount + 1 };
-    const thank = () => whenFocused(navigation, () => navigation.push('OrderSuccessMinimal', params));
+    const thank = () =>
+      whenFocused(navigation, () => {
+        navigation.push('OrderSuccessMinimal', params);
+        // A key or a swipe can be quicker than the thanks, which close all steps by themselves.
+        if (close) navigation.addListener('focus', close);
+      });
     const step = nextCheckoutStep(current, formsSent);
     if (step === 'paid') {
       dispatch(ZelProductActions.onSetOrderPaidSuccess(current, { orderId }));
