@@ -20,6 +20,7 @@ import { membershipWorkers } from '#/features/memberships/workers';
 import { metadataWorkers, userWorkers } from '#/features/profile/workers';
 import { feedbackWorkers } from '#/features/settings/workers';
 import { productWorkers } from '#/features/shop/workers';
+import { walletWorkers } from '#/features/wallet/workers';
 
 /** Every request that reaches the service. */
 export const rootWorkers: Route[] = [
@@ -43,4 +44,5 @@ export const rootWorkers: Route[] = [
   ...ticketWorkers,
   ...feedbackWorkers,
   ...productWorkers,
+  ...walletWorkers,
 ];

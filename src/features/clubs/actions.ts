@@ -1,9 +1,9 @@
 import { failure, request, success } from '#/core/actions';
 import { ZELCLUB } from '#/core/actionTypes';
 import type { Page } from '#/core/hooks';
-import type { MemberParameter, MembershipOfferDTO } from '#/features/memberships/types';
+import type { MemberParameter, MembershipOfferDTO, ZelMemberDTO, ZelMemberStatus } from '#/features/memberships/types';
 import type { ClubFormValues } from '#/features/organiser/clubForm';
-import type { StudentSmallDTO, ZelMemberDTO, ZelMemberStatus } from '#/features/profile/types';
+import type { StudentSmallDTO } from '#/features/profile/types';
 import type {
   ActivationCodeParams,
   ActivationCodeResult,

@@ -1,7 +1,6 @@
 import type { Draft } from '@reduxjs/toolkit';
 import { unique } from '#/core/unique';
-import type { MembershipOfferDTO } from '#/features/memberships/types';
-import type { ZelMemberDTO } from '#/features/profile/types';
+import type { MembershipOfferDTO, ZelMemberDTO } from '#/features/memberships/types';
 import type { StoredClub, UserClubs, UserEvents, ZelClubDTO } from './types';
 
 type IdLists<Records> = { [List in keyof Records]?: number[] };

@@ -1,4 +1,5 @@
-import type { StudentSmallDTO, ZelMemberDTO } from '#/features/profile/types';
+import type { ZelMemberDTO } from '#/features/memberships/types';
+import type { StudentSmallDTO } from '#/features/profile/types';
 import { settings } from '#/platform/settings';
 
 /** Who a member is. Somebody whom the club has signed up itself has no account: only a name, and no id. */

@@ -1,6 +1,6 @@
 import type { FeedItemOf } from '#/features/feed/types';
-import type { MembershipOfferDTO } from '#/features/memberships/types';
-import type { InstitutionSummary, MetadataDTO, StudentSmallDTO, ZelMemberDTO } from '#/features/profile/types';
+import type { MembershipOfferDTO, ZelMemberDTO } from '#/features/memberships/types';
+import type { InstitutionSummary, MetadataDTO, StudentSmallDTO } from '#/features/profile/types';
 import type { PickedImage } from '#/platform/imagePicker.types';
 
 interface ClubImage {

@@ -5,7 +5,7 @@ import { createOnce, deleteOnce, orAgain, orFound, sendOnce } from '#/core/lostA
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
 import { asRecorded, recordsOfApplication } from '#/features/memberships/asRecorded';
-import type { ZelMemberDTO } from '#/features/profile/types';
+import type { ZelMemberDTO } from '#/features/memberships/types';
 import type { PickedImage } from '#/platform/imagePicker.types';
 import { appendPicture } from '#/platform/upload';
 import { type NewClub, ZelClubActions } from './actions';

@@ -1,7 +1,6 @@
 import { failure, request, success } from '#/core/actions';
 import { MEMBERSHIP } from '#/core/actionTypes';
-import type { MemberRecord } from '#/features/profile/types';
-import type { MembershipOfferDTO } from './types';
+import type { MemberRecord, MembershipOfferDTO } from './types';
 
 type OfferId = { membershipOfferId: number };
 type PaymentId = { zelMemberPaymentId: number };

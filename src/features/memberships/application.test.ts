@@ -1,12 +1,11 @@
 import type { SelectedMembershipOffer } from '#/core/navigation/routes';
 import type { RootState } from '#/core/rootState';
-import type { MemberRecord } from '#/features/profile/types';
 import { getNextBecomeMemberStep, toApplication } from './application';
 import { buildMemberParameterValues, expandAddressInformation, memberParameterDefaults } from './memberParameterForm';
 import { type OfferControl, offerControl } from './offerControl';
 import { recordFor } from './ownRecords';
 import { successOf } from './successOf';
-import type { MembershipOfferDTO } from './types';
+import type { MemberRecord, MembershipOfferDTO } from './types';
 
 const PLAIN = 1;
 const ASKS = 2;

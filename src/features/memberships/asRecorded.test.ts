@@ -4,7 +4,7 @@ import { createStore, getState, type Reducers, setAppStore } from '#/core/store'
 import { ZelClubActions } from '#/features/clubs/actions';
 import { clubWorkers } from '#/features/clubs/workers';
 import { userReducer } from '#/features/profile/userSlice';
-import { userWorkers } from '#/features/profile/workers';
+import { membershipWorkers } from './workers';
 
 const record = (zelMemberId: number, membershipOfferId: number, zelMemberStatus: string) => ({
   zelMemberId,
@@ -19,7 +19,7 @@ function serve(zelMembers: object[] | 'offline') {
     return { ok: true, status: 200, text: async () => JSON.stringify({ zelMembers }) };
   }) as never;
   const reducers = { authentication: (state = {}) => state, user: userReducer };
-  setAppStore(createStore(reducers as unknown as Reducers, createRunner([...clubWorkers, ...userWorkers])));
+  setAppStore(createStore(reducers as unknown as Reducers, createRunner([...clubWorkers, ...membershipWorkers])));
 }
 
 const originalFetch = globalThis.fetch;

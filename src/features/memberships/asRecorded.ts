@@ -1,7 +1,7 @@
 import { ask } from '#/core/ask';
 import { getState } from '#/core/store';
 import { UserActions } from '#/features/profile/actions';
-import type { MemberRecord } from '#/features/profile/types';
+import type { MemberRecord } from './types';
 
 /**
  * Looks in the student's memberships for what became of a change to them. They are loaded anew for the pages too: the

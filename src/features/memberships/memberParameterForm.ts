@@ -1,7 +1,8 @@
 import * as v from 'valibot';
 import { MEMBER_PARAMETERS_OBJECT } from '#/core/constants';
 import type { MemberAnswers } from '#/features/clubs/types';
-import type { CurrentStudent, MemberRecord } from '#/features/profile/types';
+import type { CurrentStudent } from '#/features/profile/types';
+import type { MemberRecord } from './types';
 
 /** What an applicant can be asked for. */
 export type ParameterKey = keyof typeof MEMBER_PARAMETERS_OBJECT;

@@ -1,11 +1,11 @@
 import { createRunner } from '#/core/runner';
 import { createStore, dispatch, getState, type Reducers, setAppStore } from '#/core/store';
 import { UserActions } from '#/features/profile/actions';
-import type { ZelMemberDTO } from '#/features/profile/types';
 import { userReducer } from '#/features/profile/userSlice';
 import { userWorkers } from '#/features/profile/workers';
 import { payMembership } from './memberPayment';
 import { membershipReducer } from './membershipSlice';
+import type { ZelMemberDTO } from './types';
 import { membershipWorkers } from './workers';
 
 const OFFER = 7;

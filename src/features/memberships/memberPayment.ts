@@ -5,10 +5,10 @@ import type { RootState } from '#/core/rootState';
 import { dispatch, getState } from '#/core/store';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { UserActions } from '#/features/profile/actions';
-import type { MemberRecord } from '#/features/profile/types';
 import { type Sale, takePayment } from '#/features/shop/orders/takePayment';
 import { MembershipActions } from './actions';
 import { recordFor } from './ownRecords';
+import type { MemberRecord } from './types';
 
 /** One attempt to pay one membership, and where the club takes its money. */
 interface ZelMemberPaymentDTO {

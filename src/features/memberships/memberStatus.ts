@@ -1,5 +1,5 @@
 import type { StatusTextType } from '#/components/status/StatusText';
-import type { ZelMemberStatus } from '#/features/profile/types';
+import type { ZelMemberStatus } from './types';
 
 /** How a student stands to a club or to one of its offers; "OFFER_IS_SELECTED": the application holds it already. */
 export type MemberStanding = ZelMemberStatus | 'NOT_MEMBER' | 'OFFER_IS_SELECTED';

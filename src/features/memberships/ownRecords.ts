@@ -1,5 +1,4 @@
-import type { MemberRecord, ZelMemberStatus } from '#/features/profile/types';
-import type { MembershipOfferDTO } from './types';
+import type { MemberRecord, MembershipOfferDTO, ZelMemberStatus } from './types';
 
 /** The student's own record of an offer in that status. One that names no offer stands for any of its club's. */
 export const recordFor = (

@@ -1,4 +1,4 @@
-import type { MemberRecord } from '#/features/profile/types';
+import type { MemberRecord } from './types';
 
 /** Where an application stands once it was sent: how far its memberships are, and which of them can be paid now. */
 export function successOf<Member extends Pick<MemberRecord, 'zelMemberStatus'>>(members: Member[]) {

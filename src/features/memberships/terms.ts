@@ -5,9 +5,8 @@ import {
   getTimeFromDateTime,
   getYearFromDTString,
 } from '#/core/dateTimeUtils';
-import type { MemberRecord } from '#/features/profile/types';
 import { type Translate, useTranslation } from '#/i18n';
-import type { MembershipOfferDTO, MembershipValidity, PaymentOptionDTO } from './types';
+import type { MemberRecord, MembershipOfferDTO, MembershipValidity, PaymentOptionDTO } from './types';
 
 type Priced = Pick<MembershipOfferDTO, 'membershipIsFree' | 'paymentOptions'>;
 type Terms = Omit<MembershipValidity, 'typeOfValid'> & {

@@ -1,5 +1,6 @@
 import type { MEMBER_PARAMETERS_ARRAY } from '#/core/constants';
 import type { ZelClubDTO } from '#/features/clubs/types';
+import type { StudentSmallDTO } from '#/features/profile/types';
 
 /** What a club asks its applicants for. */
 export type MemberParameter = (typeof MEMBER_PARAMETERS_ARRAY)[number];
@@ -46,4 +47,73 @@ export interface MembershipOfferDTO extends MembershipValidity {
   /** and one of these, from other clubs, which can be skipped unless it is required. */
   onlyForAssociatedMembershipOffers?: MembershipOfferDTO[];
   associatedMembershipOfferRequired?: boolean;
+}
+
+export type ZelMemberStatus =
+  | 'MEMBER'
+  | 'PENDING_APPROVAL'
+  | 'PENDING_APPROVAL_USER_FEEDBACK'
+  | 'PENDING_APPROVAL_REQUEST'
+  | 'PENDING_USER_FEEDBACK'
+  | 'PENDING_PAYMENT'
+  | 'PENDING_REQUIRED_MEMBERSHIP'
+  | 'CANCELLED_DECLINED'
+  | 'CANCELLED_BANNED'
+  | 'CANCELLED_EXPIRED'
+  | 'CANCELLED_TERMINATED'
+  | 'CANCELLED_TERMINATED_BY_ZELCLUB'
+  | 'CANCELLED_TERMINATED_BY_USER'
+  | 'CANCELLED_REQUEST_BY_USER'
+  | 'CANCELLED_REQUEST_BY_ZEL_CLUB'
+  | 'CANCELLED_AUTOMATIC_VERIFICATION_DECLINED'
+  | 'DELETED';
+
+/** One student's membership in one club through one offer. */
+export interface ZelMemberDTO {
+  id: number;
+  zelMemberId: number;
+  zelMemberStatus: ZelMemberStatus;
+  zelClub?: ZelClubDTO | null;
+  membershipOffer?: MembershipOfferDTO | null;
+  membershipIsFree?: boolean;
+  price?: number;
+  approvedDate?: string;
+  expireDate?: string;
+  /** What the club asks when it wants to know more. */
+  feedbackReason?: string;
+  cancelledReason?: string;
+  student?: StudentSmallDTO | null;
+  hasApp?: boolean;
+  firstName?: string;
+  lastName?: string;
+  personOfficialId?: string;
+  email?: string;
+  phoneNumber?: string;
+  studyPlace?: string;
+  studyPacePercentage?: number | string | null;
+  program?: string;
+  addressStreet?: string;
+  addressCity?: string;
+  addressPostCode?: string;
+  sex?: string;
+  associatedZelClub?: string;
+}
+
+/** A membership of the signed-in student, with the club and the offer where they are looked for. */
+export interface MemberRecord extends ZelMemberDTO {
+  zelClubId?: number;
+  membershipOfferId?: number;
+  /** A payment sheet has taken the money, and the service has not confirmed it yet. */
+  unconfirmedPaymentId?: number;
+  /** A payment sheet was opened, and nobody knows yet how it ended. */
+  openPaymentId?: number;
+}
+
+/** The digital member card. */
+export interface ZelCardInfo {
+  activeZelClubs?: ZelClubDTO[];
+  student?: StudentSmallDTO | null;
+  firstName?: string;
+  lastName?: string;
+  personOfficialId?: string;
 }

@@ -7,8 +7,8 @@ import { getState } from '#/core/store';
 import { tellFailure } from '#/core/tellFailure';
 import { ZelClubActions } from '#/features/clubs/actions';
 import type { MembershipApplication } from '#/features/clubs/types';
-import type { ZelMemberDTO } from '#/features/profile/types';
 import { type BecomeMemberStep, getNextBecomeMemberStep, toApplication } from './application';
+import type { ZelMemberDTO } from './types';
 
 const SCREENS = {
   REQUIRED_OFFERS: 'RequiredMembershipOffers',

@@ -1,13 +1,13 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useForm } from 'react-hook-form';
 import { useAppSelector } from '#/core/hooks';
-import type { MemberRecord } from '#/features/profile/types';
 import {
   type MemberParameterValues,
   memberParameterDefaults,
   memberParameterSchema,
   type ParameterKey,
 } from './memberParameterForm';
+import type { MemberRecord } from './types';
 
 /** A form for what a club asks. It keeps what is written, whatever the store learns meanwhile. */
 export function useMemberParameterForm(keys: ParameterKey[], record?: MemberRecord, checkedId?: string) {

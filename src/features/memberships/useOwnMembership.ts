@@ -1,5 +1,5 @@
 import { useAppSelector } from '#/core/hooks';
-import type { MemberRecord } from '#/features/profile/types';
+import type { MemberRecord } from './types';
 
 const NONE: Partial<MemberRecord> = {};
 

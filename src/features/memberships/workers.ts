@@ -1,12 +1,29 @@
 import { apiClient } from '#/core/apiClient';
+import { listOf } from '#/core/listOf';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
+import { UserActions } from '#/features/profile/actions';
 import { MembershipActions } from './actions';
-import type { MembershipOfferDTO } from './types';
+import type { MembershipOfferDTO, ZelMemberDTO } from './types';
 
-export const membershipWorkers = workers(MembershipActions, {
+const offerWorkers = workers(MembershipActions, {
   onGetMembershipOfferRequest: ({ membershipOfferId }, { signal }) =>
     apiClient.get<MembershipOfferDTO>(url`/api/membership/${membershipOfferId}/getFull`, { signal }),
   onConfirmPaymentRequest: ({ zelMemberPaymentId }) =>
     apiClient.post('/api/membership/zelMemberPayment/paid', { zelMemberPaymentId }),
 });
+
+const ownWorkers = workers(UserActions, {
+  onGetCurrentMembershipsRequest: (_, { signal }) => apiClient.get('/api/membership/zelCardAndMembers', { signal }),
+  onGetZelCardInfoRequest: (_, { signal }) => apiClient.get('/api/membership/zelCard', { signal }),
+  onGetCurrentUserMembershipsRequest: {
+    send: (_, { signal }) => apiClient.get('/api/zelClub/loggedInZelMembers', { signal }),
+    payload: (members: ZelMemberDTO[] | '') => listOf(members),
+  },
+  onGetCurrentUserClubMembershipRequest: {
+    send: ({ zelClubId }, { signal }) => apiClient.get(url`/api/zelClub/${zelClubId}/loggedInZelMember`, { signal }),
+    payload: (member: ZelMemberDTO | '') => member || {},
+  },
+});
+
+export const membershipWorkers = [...offerWorkers, ...ownWorkers];

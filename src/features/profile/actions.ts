@@ -4,7 +4,9 @@ import type { Page } from '#/core/hooks';
 import type { AuthInstance, BaseInfo, SyncCoursesParams } from '#/features/auth/types';
 import type { CompanyDTO } from '#/features/education/types';
 import type { CreateStudentPostParams } from '#/features/feed/types';
+import type { ZelCardInfo, ZelMemberDTO } from '#/features/memberships/types';
 import type { TransactionDTO } from '#/features/shop/types';
+import type { SavedCardDTO, SubscriptionDTO } from '#/features/wallet/types';
 import type {
   BuddyFriendshipDTO,
   BuddyRelationChange,
@@ -13,15 +15,11 @@ import type {
   HobbyDTO,
   MetadataDTO,
   RestrictedInfo,
-  SavedCardDTO,
   SetNameParams,
   SetUserInfoParams,
   StudentDTO,
   StudentSmallDTO,
-  SubscriptionDTO,
   WorkExperienceDTO,
-  ZelCardInfo,
-  ZelMemberDTO,
 } from './types';
 
 interface PageParams {

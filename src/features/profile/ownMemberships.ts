@@ -1,8 +1,8 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { MembershipActions } from '#/features/memberships/actions';
+import type { MemberRecord, ZelMemberDTO } from '#/features/memberships/types';
 import { UserActions } from './actions';
-import type { MemberRecord, ZelMemberDTO } from './types';
 import type { UserState } from './userState';
 
 /** What the app alone knows of a payment. Of a membership that was paid before, the next payment is another one. */

@@ -1,7 +1,7 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { listOf } from '#/core/listOf';
+import type { SubscriptionDTO } from '#/features/wallet/types';
 import { UserActions } from './actions';
-import type { SubscriptionDTO } from './types';
 import type { UserState } from './userState';
 
 function keepSubscription(state: UserState, { payload }: { payload: SubscriptionDTO }) {

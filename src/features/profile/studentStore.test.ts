@@ -3,9 +3,11 @@ import { failure, request, success } from '#/core/actions';
 import { COURSE, FEED, ZELCLUB, ZELEVENT } from '#/core/actionTypes';
 import { RequestError } from '#/core/RequestError';
 import { buddiesSelector, selectCurrentUserClubMemberStatus } from '#/core/selectors';
+import type { ZelMemberDTO, ZelMemberStatus } from '#/features/memberships/types';
+import type { SavedCardDTO } from '#/features/wallet/types';
 import { BuddyActions, UserActions } from './actions';
 import { buddyReducer } from './buddySlice';
-import type { BuddyRelation, SavedCardDTO, StudentDTO, StudentSmallDTO, ZelMemberDTO, ZelMemberStatus } from './types';
+import type { BuddyRelation, StudentDTO, StudentSmallDTO } from './types';
 import { userReducer } from './userSlice';
 
 const reducer = combineReducers({

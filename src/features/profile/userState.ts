@@ -1,4 +1,6 @@
-import type { CurrentStudent, MemberRecord, SavedCardDTO, SubscriptionDTO, VisitedStudent, ZelCardInfo } from './types';
+import type { MemberRecord, ZelCardInfo } from '#/features/memberships/types';
+import type { SavedCardDTO, SubscriptionDTO } from '#/features/wallet/types';
+import type { CurrentStudent, VisitedStudent } from './types';
 
 export interface UserState {
   /** The signed-in student; an empty record until fetched. */

@@ -11,22 +11,13 @@ import { MetadataActions, UserActions } from './actions';
 import { identityOf } from './editing/identityForm';
 import { ownList } from './ownList';
 import { nameForm, profileForm, profileRecord, studyFields } from './studentForms';
-import type {
-  BuddyFriendshipDTO,
-  BuddyRelationChange,
-  SavedCardDTO,
-  StudentDTO,
-  StudentSmallDTO,
-  SubscriptionDTO,
-  WorkExperienceDTO,
-  ZelMemberDTO,
-} from './types';
+import type { BuddyFriendshipDTO, BuddyRelationChange, StudentDTO, StudentSmallDTO, WorkExperienceDTO } from './types';
 
 const getCurrent = () => apiClient.get<StudentDTO>('/api/student/current');
 
 const other = ({ targetStudentId }: BuddyRelationChange) => ({ studentId: targetStudentId });
 
-const studentWorkers = workers(UserActions, {
+export const userWorkers = workers(UserActions, {
   onGetUserRequest: ({ userId }, { signal }) => apiClient.get<StudentDTO>(url`/api/student/${userId}`, { signal }),
   onGetCurrentUserRequest: (_, { signal }) => apiClient.get<StudentDTO>('/api/student/current', { signal }),
   onGetCurrentUserMinimalRequest: (_, { signal }) => apiClient.get('/api/student/current/minimal', { signal }),
@@ -155,74 +146,6 @@ const studentWorkers = workers(UserActions, {
   onGetCurrentUserOwnerClubsRequest: (_, { signal }) =>
     apiClient.get('/api/zelClub/allLoggedInZelClubUsers', { signal }),
 });
-
-const membershipWorkers = workers(UserActions, {
-  onGetCurrentMembershipsRequest: (_, { signal }) => apiClient.get('/api/membership/zelCardAndMembers', { signal }),
-  onGetZelCardInfoRequest: (_, { signal }) => apiClient.get('/api/membership/zelCard', { signal }),
-  onGetCurrentUserMembershipsRequest: {
-    send: (_, { signal }) => apiClient.get('/api/zelClub/loggedInZelMembers', { signal }),
-    payload: (members: ZelMemberDTO[] | '') => listOf(members),
-  },
-  onGetCurrentUserClubMembershipRequest: {
-    send: ({ zelClubId }, { signal }) => apiClient.get(url`/api/zelClub/${zelClubId}/loggedInZelMember`, { signal }),
-    payload: (member: ZelMemberDTO | '') => member || {},
-  },
-});
-
-/** One after the other: a card that was just chosen is the one that pays. */
-const inTurn = { target: ({ subscriptionId }: { subscriptionId: number }) => subscriptionId };
-
-/** Renews a subscription, or ends it. Where the answer is lost, the subscription tells whether that was done, and paid. */
-const become = (status: 'ACTIVE' | 'CANCELLED', subscriptionId: number, path: string) =>
-  orFound<SubscriptionDTO>(
-    () => apiClient.post(path, { subscriptionId }),
-    async (error) => {
-      if (error.isFinal) return undefined;
-      const { data } = await apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}`);
-      const isUnpaid = status === 'ACTIVE' && data.paymentFailed;
-      return data.subscriptionStatus === status && !isUnpaid ? data : undefined;
-    },
-  );
-
-const walletWorkers = workers(UserActions, {
-  onGetUserSubscriptionsRequest: ({ size = 20, page = 0 }, { signal }) =>
-    apiClient.get<Page<SubscriptionDTO>>(
-      url`/api/subscription/loggedInUser?size=${size}&page=${page}&sort=created,desc`,
-      { signal },
-    ),
-  onGetUserSubscriptionRequest: ({ subscriptionId }, { signal }) =>
-    apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}`, { signal }),
-  onGetUserSubscriptionAndSyncRequest: ({ subscriptionId }, { signal }) =>
-    apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}/sync`, { signal }),
-  onRenewUserSubscriptionRequest: {
-    ...inTurn,
-    send: ({ subscriptionId }) => become('ACTIVE', subscriptionId, '/api/subscription/reactivate'),
-  },
-  onCancelUserSubscriptionRequest: {
-    ...inTurn,
-    send: ({ subscriptionId }) => become('CANCELLED', subscriptionId, '/api/subscription/cancel'),
-  },
-  onUpdateUserSubscriptionRequest: {
-    ...inTurn,
-    send: ({ subscriptionId, savedCardId }) =>
-      orAgain(() =>
-        apiClient.post<SubscriptionDTO>('/api/subscription/update', {
-          subscriptionId,
-          ...(savedCardId && { savedCard: { savedCardId } }),
-        }),
-      ),
-  },
-  onGetUserSavedCardsRequest: (_, { signal }) => apiClient.get<Page<SavedCardDTO>>('/api/order/savedCards', { signal }),
-  onSetCardSavedRequest: ({ checkoutId }) =>
-    orAgain(() => apiClient.post<SavedCardDTO>('/api/order/cardSaved', { checkoutId })),
-  onSelectUserSavedCardRequest: (card) => orAgain(() => apiClient.post<SavedCardDTO>('/api/order/selectCard', card)),
-  onGetUserTransactionsRequest: ({ page, size }, { signal }) =>
-    apiClient.get(url`/api/transaction/loggedInUser?page=${page || 0}&size=${size || 10}&sort=paidDate,desc`, {
-      signal,
-    }),
-});
-
-export const userWorkers = [...studentWorkers, ...membershipWorkers, ...walletWorkers];
 
 export const metadataWorkers = workers(MetadataActions, {
   onGetCharacteristicsRequest: () => apiClient.get('/api/characteristic/getAll'),

@@ -1,7 +1,8 @@
 import type { ZelClubDTO } from '#/features/clubs/types';
 import type { ZelEventDTO } from '#/features/events/types';
 import type { MembershipOfferDTO } from '#/features/memberships/types';
-import type { MetadataDTO, SavedCardDTO, StudentSmallDTO } from '#/features/profile/types';
+import type { MetadataDTO, StudentSmallDTO } from '#/features/profile/types';
+import type { SavedCardDTO } from '#/features/wallet/types';
 
 // Money is in whole Swedish kronor; times are Stockholm's, without a zone.
 

@@ -1,5 +1,5 @@
-import type { SubscriptionDTO } from '#/features/profile/types';
 import { getUserSubscriptionStatus } from './subscriptionStatus';
+import type { SubscriptionDTO } from './types';
 
 const AHEAD = '2999-01-01 12:00:00';
 const PAST = '2001-01-01 12:00:00';

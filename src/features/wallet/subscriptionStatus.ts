@@ -1,5 +1,5 @@
 import { getDateDiffFromNow } from '#/core/dateTimeUtils';
-import type { SubscriptionDTO } from '#/features/profile/types';
+import type { SubscriptionDTO } from './types';
 
 export type SubscriptionStatusCode =
   | 'NEW'

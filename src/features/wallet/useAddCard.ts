@@ -4,8 +4,8 @@ import { ask } from '#/core/ask';
 import { dispatch } from '#/core/store';
 import { tellFailure } from '#/core/tellFailure';
 import { UserActions } from '#/features/profile/actions';
-import type { SavedCardDTO } from '#/features/profile/types';
 import { usePaymentSheet } from '#/features/shop/orders/usePaymentSheet';
+import type { SavedCardDTO } from './types';
 
 interface CardCheckout {
   checkoutId?: string;

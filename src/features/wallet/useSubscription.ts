@@ -1,5 +1,5 @@
 import { useAppSelector } from '#/core/hooks';
-import type { SubscriptionDTO } from '#/features/profile/types';
+import type { SubscriptionDTO } from './types';
 
 const UNKNOWN: Partial<SubscriptionDTO> = {};
 

@@ -1,6 +1,6 @@
+import type { ZelMemberDTO } from '#/features/memberships/types';
 import { BuddyListItem } from '#/features/profile/components/BuddyListItem';
 import { BuddyRow } from '#/features/profile/components/BuddyRow';
-import type { ZelMemberDTO } from '#/features/profile/types';
 import { personOf } from '../personOf';
 
 interface Props {

@@ -5,7 +5,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { navigateToUser } from '#/core/navigation/navigateTo';
 import { MemberStatus } from '#/features/memberships/components/MemberStatus';
-import type { ZelMemberDTO } from '#/features/profile/types';
+import type { ZelMemberDTO } from '#/features/memberships/types';
 import { useTranslation } from '#/i18n';
 import { personOf } from '../personOf';
 

@@ -8,7 +8,7 @@ import { usePages } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLoad } from '#/core/useLoad';
 import { ReviewMembershipRequestModal } from '#/features/memberships/components/ReviewMembershipRequestModal';
-import type { ZelMemberDTO } from '#/features/profile/types';
+import type { ZelMemberDTO } from '#/features/memberships/types';
 import { useTranslation } from '#/i18n';
 import { ZelClubActions } from '../actions';
 import { MemberRequestRow } from '../components/MemberRequestRow';

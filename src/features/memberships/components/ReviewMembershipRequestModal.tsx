@@ -16,12 +16,12 @@ import { useSend } from '#/core/useSend';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { personOf } from '#/features/clubs/personOf';
 import type { MembershipReviewAnswer } from '#/features/clubs/types';
-import type { ZelMemberDTO } from '#/features/profile/types';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { FormScrollView } from '#/platform/keyboard';
 import { expandAddressInformation, type ParameterField } from '../memberParameterForm';
 import { SEXES } from '../sexes';
+import type { ZelMemberDTO } from '../types';
 
 interface FormProps {
   closeModal: () => void;

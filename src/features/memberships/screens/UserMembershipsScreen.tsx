@@ -8,9 +8,9 @@ import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLoad } from '#/core/useLoad';
 import { UserActions } from '#/features/profile/actions';
-import type { ZelMemberStatus } from '#/features/profile/types';
 import { useTranslation } from '#/i18n';
 import { UserMembership } from '../components/UserMembership';
+import type { ZelMemberStatus } from '../types';
 
 const TABS: Record<'active' | 'inactive', ZelMemberStatus[]> = {
   active: [

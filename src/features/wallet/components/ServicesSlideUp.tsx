@@ -6,8 +6,8 @@ import { CustomSlideUp } from '#/components/sheets/CustomSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { WINDOW_HEIGHT } from '#/core/constants';
-import type { UserProductSubscriptionDTO } from '#/features/profile/types';
 import { useTranslation } from '#/i18n';
+import type { UserProductSubscriptionDTO } from '../types';
 import { useSubscription } from '../useSubscription';
 import { WarningBanner } from './WarningBanner';
 

@@ -19,12 +19,12 @@ import { tellFailure } from '#/core/tellFailure';
 import { useLoad } from '#/core/useLoad';
 import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
-import type { SavedCardDTO } from '#/features/profile/types';
 import { ZelProductActions } from '#/features/shop/actions';
 import { useTranslation } from '#/i18n';
 import { EmptyCard } from '../components/EmptyCard';
 import { UserCard } from '../components/UserCard';
 import { WarningBanner } from '../components/WarningBanner';
+import type { SavedCardDTO } from '../types';
 import { useAddCard } from '../useAddCard';
 
 const isActive = ({ savedCardStatus }: SavedCardDTO) => savedCardStatus === 'ACTIVE';

@@ -1,0 +1,60 @@
+import { apiClient } from '#/core/apiClient';
+import type { Page } from '#/core/hooks';
+import { orAgain, orFound } from '#/core/lostAnswers';
+import { url } from '#/core/url';
+import { workers } from '#/core/workers';
+import { UserActions } from '#/features/profile/actions';
+import type { SavedCardDTO, SubscriptionDTO } from './types';
+
+/** One after the other: a card that was just chosen is the one that pays. */
+const inTurn = { target: ({ subscriptionId }: { subscriptionId: number }) => subscriptionId };
+
+/** Renews a subscription, or ends it. Where the answer is lost, the subscription tells whether that was done, and paid. */
+const become = (status: 'ACTIVE' | 'CANCELLED', subscriptionId: number, path: string) =>
+  orFound<SubscriptionDTO>(
+    () => apiClient.post(path, { subscriptionId }),
+    async (error) => {
+      if (error.isFinal) return undefined;
+      const { data } = await apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}`);
+      const isUnpaid = status === 'ACTIVE' && data.paymentFailed;
+      return data.subscriptionStatus === status && !isUnpaid ? data : undefined;
+    },
+  );
+
+export const walletWorkers = workers(UserActions, {
+  onGetUserSubscriptionsRequest: ({ size = 20, page = 0 }, { signal }) =>
+    apiClient.get<Page<SubscriptionDTO>>(
+      url`/api/subscription/loggedInUser?size=${size}&page=${page}&sort=created,desc`,
+      { signal },
+    ),
+  onGetUserSubscriptionRequest: ({ subscriptionId }, { signal }) =>
+    apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}`, { signal }),
+  onGetUserSubscriptionAndSyncRequest: ({ subscriptionId }, { signal }) =>
+    apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}/sync`, { signal }),
+  onRenewUserSubscriptionRequest: {
+    ...inTurn,
+    send: ({ subscriptionId }) => become('ACTIVE', subscriptionId, '/api/subscription/reactivate'),
+  },
+  onCancelUserSubscriptionRequest: {
+    ...inTurn,
+    send: ({ subscriptionId }) => become('CANCELLED', subscriptionId, '/api/subscription/cancel'),
+  },
+  onUpdateUserSubscriptionRequest: {
+    ...inTurn,
+    send: ({ subscriptionId, savedCardId }) =>
+      orAgain(() =>
+        apiClient.post<SubscriptionDTO>('/api/subscription/update', {
+          subscriptionId,
+          ...(savedCardId && { savedCard: { savedCardId } }),
+        }),
+      ),
+  },
+  onGetUserSavedCardsRequest: (_, { signal }) => apiClient.get<Page<SavedCardDTO>>('/api/order/savedCards', { signal }),
+  onSetCardSavedRequest: ({ checkoutId }) =>
+    orAgain(() => apiClient.post<SavedCardDTO>('/api/order/cardSaved', { checkoutId })),
+  onSelectUserSavedCardRequest: (card) => orAgain(() => apiClient.post<SavedCardDTO>('/api/order/selectCard', card)),
+  onGetUserTransactionsRequest: ({ page, size }, { signal }) =>
+    apiClient.get(url`/api/transaction/loggedInUser?page=${page || 0}&size=${size || 10}&sort=paidDate,desc`, {
+      signal,
+    }),
+});
