@@ -1,5 +1,5 @@
 /** What features most often need of the core, in one place. */
-export { useProcessOrderWithBackoff } from '#/features/shop/orders/useProcessOrderWithBackoff';
+export { useProcessOrderWithBackoff } from '#/features/shop/spare/useProcessOrderWithBackoff';
 export { STORE_LANGUAGE_KEY } from '#/i18n';
 export { apiClient } from './apiClient';
 export {
@@ -24,4 +24,4 @@ export {
   getWeekDayFromDTString,
   getYearFromDTString,
 } from './dateTimeUtils';
-export { getTimeAgoString } from './TimeAgo';
+export { getTimeAgoString } from './spare/TimeAgo';

@@ -1,9 +1,10 @@
 /** Every creator of actions, by the group whose types it makes. For callers outside src/. */
+
+export { NotificationActions } from '#/features/notifications/notificationActions';
+export { PushNotificationActions } from '#/features/notifications/pushActions';
+export { StatusActions } from '#/features/notifications/statusActions';
 export { AuthenticationActions } from './auth/actions';
 export { ChatActions } from './chat/actions';
-export { NotificationActions } from './chat/notificationActions';
-export { PushNotificationActions } from './chat/pushActions';
-export { StatusActions } from './chat/statusActions';
 export { ZelClubActions } from './clubs/actions';
 export { CompanyActions, CourseActions, SearchActions, UniversityActions } from './education/actions';
 export { ZelEventActions } from './events/actions';

@@ -9,7 +9,7 @@ import { ErrorBoundary } from '#/components/status/ErrorBoundary';
 import { LoadFailed } from '#/components/status/LoadFailed';
 import { useAppSelector } from '#/core/hooks';
 import type { AppStore } from '#/core/store';
-import { registerBackgroundNotifications } from '#/features/chat/openPush';
+import { registerBackgroundNotifications } from '#/features/notifications/openPush';
 import { inFront } from '#/platform/appState';
 import { KeyboardProvider } from '#/platform/keyboard';
 import { PaymentProviders } from '#/platform/payments';

@@ -6,7 +6,7 @@ import { useAppSelector } from '#/core/hooks';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { returningRouter } from '#/core/navigation/stackRouter';
 import { getNextOnboardingStep } from '#/features/auth/onboardingSteps';
-import { NotificationHandler } from '#/features/chat/components/NotificationHandler';
+import { NotificationHandler } from '#/features/notifications/components/NotificationHandler';
 import { onBack } from '#/platform/backKey';
 import { initialLink, onLink } from '#/platform/links';
 import { openDeepLink, openWaitingLink } from './deepLinks';

@@ -1,8 +1,5 @@
 import type { Route } from '#/core/workers';
 import { authenticationWorkers } from '#/features/auth/workers';
-import { notificationWorkers } from '#/features/chat/notificationWorkers';
-import { pushNotificationWorkers } from '#/features/chat/pushWorkers';
-import { statusWorkers } from '#/features/chat/statusWorkers';
 import { chatWorkers } from '#/features/chat/workers';
 import { clubWorkers } from '#/features/clubs/workers';
 import { educationWorkers } from '#/features/education/workers';
@@ -17,6 +14,9 @@ import {
   zelNowWorkers,
 } from '#/features/feed/workers';
 import { membershipWorkers } from '#/features/memberships/workers';
+import { notificationWorkers } from '#/features/notifications/notificationWorkers';
+import { pushNotificationWorkers } from '#/features/notifications/pushWorkers';
+import { statusWorkers } from '#/features/notifications/statusWorkers';
 import { metadataWorkers, userWorkers } from '#/features/profile/workers';
 import { feedbackWorkers } from '#/features/settings/workers';
 import { productWorkers } from '#/features/shop/workers';

@@ -1,8 +1,8 @@
 import type { RouteName } from '#/core/navigation/routes';
 import { WelcomeScreen } from '#/features/auth/screens/WelcomeScreen';
-import { NotificationsScreen } from '#/features/chat/screens/NotificationsScreen';
 import { ZelClubTabScreen } from '#/features/clubs/screens/ZelClubTabScreen';
 import { FeedScreen } from '#/features/feed/screens/FeedScreen';
+import { NotificationsScreen } from '#/features/notifications/screens/NotificationsScreen';
 import { firstScreen, type Screen, screen } from './screen';
 import { BrowserScreen } from './screens/BrowserScreen';
 import { ErrorScreen } from './screens/ErrorScreen';
@@ -105,7 +105,7 @@ export const screens: Record<ScreenName, Screen> = {
     'MembershipStatusChangeScreen',
   ),
   RequiredMembershipOffers: screen(
-    () => import('#/features/memberships/screens/RequiredMembershipOffersScreen'),
+    () => import('#/features/memberships/application/screens/RequiredMembershipOffersScreen'),
     'RequiredMembershipOffersScreen',
   ),
   MembershipOffers: screen(
@@ -113,24 +113,27 @@ export const screens: Record<ScreenName, Screen> = {
     'MembershipOffersScreen',
   ),
   EnterMemberParameter: screen(
-    () => import('#/features/memberships/screens/EnterMemberParameterScreen'),
+    () => import('#/features/memberships/application/screens/EnterMemberParameterScreen'),
     'EnterMemberParameterScreen',
   ),
   EnterLadokInformation: screen(
-    () => import('#/features/memberships/screens/EnterLadokInformationScreen'),
+    () => import('#/features/memberships/application/screens/EnterLadokInformationScreen'),
     'EnterLadokInformationScreen',
   ),
   BecomeMemberSuccess: screen(
-    () => import('#/features/memberships/screens/BecomeMemberSuccessScreen'),
+    () => import('#/features/memberships/application/screens/BecomeMemberSuccessScreen'),
     'BecomeMemberSuccessScreen',
   ),
-  PayMembership: screen(() => import('#/features/memberships/screens/PayMembershipScreen'), 'PayMembershipScreen'),
+  PayMembership: screen(
+    () => import('#/features/memberships/application/screens/PayMembershipScreen'),
+    'PayMembershipScreen',
+  ),
   SelectRelatedClub: screen(
-    () => import('#/features/memberships/screens/SelectRelatedClubScreen'),
+    () => import('#/features/memberships/application/screens/SelectRelatedClubScreen'),
     'SelectRelatedClubScreen',
   ),
   SelectRelatedMembershipOffer: screen(
-    () => import('#/features/memberships/screens/SelectRelatedMembershipOfferScreen'),
+    () => import('#/features/memberships/application/screens/SelectRelatedMembershipOfferScreen'),
     'SelectRelatedMembershipOfferScreen',
   ),
   BeginElectionVote: screen(

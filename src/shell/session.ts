@@ -1,7 +1,7 @@
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { type AppStore, dispatch, getState } from '#/core/store';
 import { tellLanguage } from '#/features/auth/tellLanguage';
-import { StatusActions } from '#/features/chat/statusActions';
+import { StatusActions } from '#/features/notifications/statusActions';
 import { confirmChargedOrders } from '#/features/shop/orders/confirmOrder';
 import { onForeground } from '#/platform/appState';
 import { tagUser } from '#/platform/crashReports';

@@ -1,8 +1,6 @@
 import type { Reducers } from '#/core/store';
 import { authenticationReducer } from '#/features/auth/authenticationSlice';
 import { chatReducer } from '#/features/chat/chatSlice';
-import { pushNotificationReducer } from '#/features/chat/pushNotificationSlice';
-import { statusReducer } from '#/features/chat/statusSlice';
 import { zelClubReducer } from '#/features/clubs/zelClubSlice';
 import { companyReducer } from '#/features/education/companySlice';
 import { courseReducer } from '#/features/education/courseSlice';
@@ -19,6 +17,8 @@ import { inspirationReducer } from '#/features/feed/inspirationSlice';
 import { likeReducer } from '#/features/feed/likeSlice';
 import { zelNowReducer } from '#/features/feed/zelNowSlice';
 import { membershipReducer } from '#/features/memberships/membershipSlice';
+import { pushNotificationReducer } from '#/features/notifications/pushNotificationSlice';
+import { statusReducer } from '#/features/notifications/statusSlice';
 import { buddyReducer } from '#/features/profile/buddySlice';
 import { metadataReducer } from '#/features/profile/metadataSlice';
 import { userReducer } from '#/features/profile/userSlice';

@@ -1,6 +1,7 @@
 // For callers outside src/: it pulls features into the kit.
-export { CheckStatus, EventActionButton } from '#/features/events/components/EventActionButton';
+
 export { EventListActionButton } from '#/features/events/components/EventListActionButton';
+export { CheckStatus, EventActionButton } from '#/features/events/spare/EventActionButton';
 export { ClubListActionButton } from '#/features/memberships/components/ClubListActionButton';
 export { ClubScreenActionButton } from '#/features/memberships/components/ClubScreenActionButton';
 export { MemberButton } from '#/features/memberships/components/MemberButton';

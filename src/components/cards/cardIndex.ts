@@ -1,9 +1,8 @@
-export { CustomTextLight } from '#/components/text/CustomTextLight';
 export { Ticket } from '#/features/events/components/Ticket';
 export { ZelEventMini } from '#/features/events/components/ZelEventMini';
-export { BecomeMemberStatusBar } from '#/features/memberships/components/BecomeMemberStatusBar';
+export { BecomeMemberStatusBar } from '#/features/memberships/application/components/BecomeMemberStatusBar';
+export { MembershipOfferOrderCard } from '#/features/memberships/application/components/MembershipOfferOrderCard';
 export { MembershipOffer } from '#/features/memberships/components/MembershipOfferCard';
-export { MembershipOfferOrderCard } from '#/features/memberships/components/MembershipOfferOrderCard';
 export { UserMembership } from '#/features/memberships/components/UserMembership';
 export { ProductOfferItem } from '#/features/shop/components/ProductOfferItem';
 export { ProductOfferTicket } from '#/features/shop/components/ProductOfferTicket';
@@ -13,6 +12,7 @@ export { UserProductGeneric } from '#/features/shop/owned/components/UserProduct
 export { UserProductTicket } from '#/features/shop/owned/components/UserProductTicket';
 export { UserSubscription } from '#/features/wallet/components/UserSubscription';
 export { ZelDealMini } from '#/features/wallet/components/ZelDealMini';
-export { CheckoutStepCounter } from './CheckoutStepCounter';
+export { CheckoutStepCounter } from '../spare/CheckoutStepCounter';
+export { CustomTextLight } from '../spare/CustomTextLight';
 export { CustomStripe } from './CustomStripe';
 export { InformationCard } from './InformationCard';

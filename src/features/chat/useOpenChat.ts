@@ -4,10 +4,10 @@ import { CHAT_ID } from '#/core/actionTypes';
 import { emitter } from '#/core/emitter';
 import { listenToService, type SocketState } from '#/core/serviceSocket';
 import { dispatch, getState } from '#/core/store';
+import { StatusActions } from '#/features/notifications/statusActions';
 import { useTranslation } from '#/i18n';
 import { onAppState } from '#/platform/appState';
 import { ChatActions } from './actions';
-import { StatusActions } from './statusActions';
 import type { ChatMessageDTO, TypingNotice } from './types';
 import { showTyping } from './typing';
 

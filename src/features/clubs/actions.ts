@@ -2,8 +2,8 @@ import { failure, request, success } from '#/core/actions';
 import { ZELCLUB } from '#/core/actionTypes';
 import type { Page } from '#/core/hooks';
 import type { MemberParameter, MembershipOfferDTO, ZelMemberDTO, ZelMemberStatus } from '#/features/memberships/types';
-import type { ClubFormValues } from '#/features/organiser/clubForm';
 import type { StudentSmallDTO } from '#/features/profile/types';
+import type { ClubFormValues } from './editing/clubForm';
 import type {
   ActivationCodeParams,
   ActivationCodeResult,

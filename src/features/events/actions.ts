@@ -1,7 +1,7 @@
 import { failure, request, success } from '#/core/actions';
 import { ZELEVENT } from '#/core/actionTypes';
 import type { Page } from '#/core/hooks';
-import type { EventFormValues } from '#/features/organiser/eventForm';
+import type { EventFormValues } from './editing/eventForm';
 import type {
   ElectionCandidateDTO,
   ElectionPostDTO,

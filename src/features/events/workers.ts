@@ -6,9 +6,9 @@ import { listOf } from '#/core/listOf';
 import { createOnce, deleteOnce, orAgain, orFound, sendOnce } from '#/core/lostAnswers';
 import { url } from '#/core/url';
 import { workers } from '#/core/workers';
-import { type EventFormValues, formatEventValues, getEventDefaultValues } from '#/features/organiser/eventForm';
 import { ZelEventActions } from './actions';
-import { buildEventFormData, buildTicketTypeBody } from './eventForms';
+import { type EventFormValues, formatEventValues, getEventDefaultValues } from './editing/eventForm';
+import { buildEventFormData, buildTicketTypeBody } from './editing/formBodies';
 import type { ElectionCandidateDTO, ElectionPostDTO, EventTicketDTO, TicketTypeDTO, ZelEventDTO } from './types';
 
 const startOfToday = () => `${nowAsServerText().slice(0, 10)} 00:00:00`;

@@ -1,14 +1,9 @@
 import { Buddies } from './cards/Buddies';
 import { CompanyPost } from './cards/CompanyPost';
-import { CoursesNotAsked } from './cards/CoursesNotAsked';
 import { CoursesNotRated } from './cards/CoursesNotRated';
-import { CourseTopic } from './cards/CourseTopic';
-import { CreateZelNow } from './cards/CreateZelNow';
 import { Inspiration } from './cards/Inspiration';
 import { InspirationCollections } from './cards/InspirationCollections';
 import { InstagramPost } from './cards/InstagramPost';
-import { InstitutionTopic } from './cards/InstitutionTopic';
-import { InviteCodes } from './cards/InviteCodes';
 import { MultipleInspirations } from './cards/MultipleInspirations';
 import { RelatedCompanies } from './cards/RelatedCompanies';
 import { RelatedZelClubs } from './cards/RelatedZelClubs';
@@ -17,6 +12,11 @@ import { WorkExperienceInspirations } from './cards/WorkExperienceInspirations';
 import { ZelCoinsRating } from './cards/ZelCoinsRating';
 import { ZelEvent } from './cards/ZelEvent';
 import { ZelTraitStudent } from './cards/ZelTraitStudent';
+import { CoursesNotAsked } from './spare/CoursesNotAsked';
+import { CourseTopic } from './spare/CourseTopic';
+import { CreateZelNow } from './spare/CreateZelNow';
+import { InstitutionTopic } from './spare/InstitutionTopic';
+import { InviteCodes } from './spare/InviteCodes';
 
 /** Every card of a feed by its name. */
 export const feedCardIndex = {

@@ -3,7 +3,7 @@ import type { SelectedMembershipOffer } from '#/core/navigation/routes';
 import type { RootState } from '#/core/rootState';
 import { selectCurrentUserClubMemberStatus } from '#/core/selectors';
 import type { TextKey } from '#/i18n';
-import { openDemands } from './application';
+import { openDemands } from './application/application';
 import { type MemberStanding, statusRules } from './memberStatus';
 import type { MembershipOfferDTO } from './types';
 

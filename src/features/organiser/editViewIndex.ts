@@ -1,20 +1,18 @@
 // For callers outside src/: inside, each module imports the one that holds the thing.
 
-export { formatClubValues, getClubDefaultValues, getClubValidationSchema } from './clubForm';
-export { EditClubView } from './components/EditClubView';
-export { EditEventView } from './components/EditEventView';
+export { formatClubValues, getClubDefaultValues, getClubValidationSchema } from '#/features/clubs/editing/clubForm';
+export { EditClubView } from '#/features/clubs/editing/components/EditClubView';
+export { EditEventView } from '#/features/events/editing/components/EditEventView';
+export { HandleCompaniesView } from '#/features/events/editing/components/HandleCompaniesView';
+export {
+  formatEventValues,
+  getEventDefaultValues,
+  getEventValidationSchema,
+} from '#/features/events/editing/eventForm';
 export { HandleClubsView } from './components/HandleClubsView';
-export { HandleCompaniesView } from './components/HandleCompaniesView';
-export { formatEventValues, getEventDefaultValues, getEventValidationSchema } from './eventForm';
-export { EditProductBaseView } from './products/components/EditProductBaseView';
 export { EditProductGroupView } from './products/components/EditProductGroupView';
 export { EditProductOfferView } from './products/components/EditProductOfferView';
 export { SelectProductBaseView } from './products/components/SelectProductBaseView';
-export {
-  formatProductBaseValues,
-  getProductBaseDefaultValues,
-  getProductBaseValidationSchema,
-} from './products/productBaseForm';
 export {
   formatProductGroupValues,
   getProductGroupDefaultValues,
@@ -26,18 +24,24 @@ export {
   getProductOfferValidationSchema,
 } from './products/productOfferForm';
 export { EditDynamicInfoView } from './questions/components/EditDynamicInfoView';
-export { EditTicketFormView } from './questions/components/EditTicketFormView';
-export { EnterTicketFormView } from './questions/components/EnterTicketFormView';
 export {
   formatDynamicInfoValues,
   getDynamicInfoDefaultValues,
   getDynamicInfoValidationSchema,
 } from './questions/questionForm';
+export { EditProductBaseView } from './spare/EditProductBaseView';
+export { EditTicketFormView } from './spare/EditTicketFormView';
+export { EditTicketInfoView } from './spare/EditTicketInfoView';
+export { EnterTicketFormView } from './spare/EnterTicketFormView';
+export {
+  formatProductBaseValues,
+  getProductBaseDefaultValues,
+  getProductBaseValidationSchema,
+} from './spare/productBaseForm';
+export { formatTicketValues, getTicketDefaultValues, getTicketValidationSchema } from './spare/ticketTypeForm';
 export { EditProductOfferTicketView } from './tickets/components/EditProductOfferTicketView';
-export { EditTicketInfoView } from './tickets/components/EditTicketInfoView';
 export {
   formatProductOfferTicketValues,
   getProductOfferTicketDefaultValues,
   getProductOfferTicketValidationSchema,
 } from './tickets/ticketOfferForm';
-export { formatTicketValues, getTicketDefaultValues, getTicketValidationSchema } from './tickets/ticketTypeForm';

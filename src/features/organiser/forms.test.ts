@@ -1,10 +1,20 @@
 import { execFileSync } from 'node:child_process';
 import * as v from 'valibot';
+import {
+  type ClubForm,
+  formatClubValues,
+  getClubDefaultValues,
+  getClubValidationSchema,
+} from '#/features/clubs/editing/clubForm';
 import type { StoredClub } from '#/features/clubs/types';
+import {
+  type EventForm,
+  formatEventValues,
+  getEventDefaultValues,
+  getEventValidationSchema,
+} from '#/features/events/editing/eventForm';
 import type { ZelEventDTO } from '#/features/events/types';
 import { setLanguage, t } from '#/i18n';
-import { type ClubForm, formatClubValues, getClubDefaultValues, getClubValidationSchema } from './clubForm';
-import { type EventForm, formatEventValues, getEventDefaultValues, getEventValidationSchema } from './eventForm';
 
 /** The first that each field is told. */
 const refusals = (schema: v.GenericSchema, values: object) => {

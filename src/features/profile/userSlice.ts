@@ -2,10 +2,10 @@ import { createReducer } from '@reduxjs/toolkit';
 import { request, success } from '#/core/actions';
 import { COURSE, ZELCLUB } from '#/core/actionTypes';
 import { STORE_RESTORED } from '#/core/store';
+import { handleOwnMemberships } from '#/features/memberships/ownMemberships';
+import { handleOwnWallet } from '#/features/wallet/ownWallet';
 import { UserActions } from './actions';
 import { handleOwnBoards } from './ownBoards';
-import { handleOwnMemberships } from './ownMemberships';
-import { handleOwnWallet } from './ownWallet';
 import { handleRelationChanges } from './relationChanges';
 import { readTraits, toCurrentStudent, toVisitedStudent, withAnswer } from './studentRecords';
 import type {

@@ -1,6 +1,6 @@
+export { AddInspirationScreen } from '../spare/AddInspirationScreen';
 export { Verify2Screen } from '../verification/screens/Verify2Screen';
 export { VerifyScreen } from '../verification/screens/VerifyScreen';
-export { AddInspirationScreen } from './AddInspirationScreen';
 export { BuddyRecommendationsScreen } from './BuddyRecommendationsScreen';
 export { GetMagicLinkScreen } from './GetMagicLinkScreen';
 export { HandleCoursesScreen } from './HandleCoursesScreen';

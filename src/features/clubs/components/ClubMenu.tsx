@@ -8,8 +8,8 @@ import { statusRules } from '#/features/memberships/memberStatus';
 import { useClubStanding } from '#/features/memberships/useClubStanding';
 import { useOwnMembership } from '#/features/memberships/useOwnMembership';
 import { useWithdrawal } from '#/features/memberships/useWithdrawal';
-import { EditClubModal } from '#/features/organiser/components/EditClubModal';
 import { useTranslation } from '#/i18n';
+import { EditClubModal } from '../editing/components/EditClubModal';
 import { shareClub } from '../shareClub';
 
 interface Props {

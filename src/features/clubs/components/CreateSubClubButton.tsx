@@ -1,6 +1,6 @@
 import { CreateButton } from '#/features/organiser/components/CreateButton';
-import { EditClubModal } from '#/features/organiser/components/EditClubModal';
 import { useTranslation } from '#/i18n';
+import { EditClubModal } from '../editing/components/EditClubModal';
 
 /** Makes a club under another. */
 export function CreateSubClubButton({ zelClubId }: { zelClubId: number }) {

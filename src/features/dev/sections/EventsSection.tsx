@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { CustomText } from '#/components/text/CustomText';
 import { useAppDispatch } from '#/core/hooks';
 import { ZelEventActions } from '#/features/events/actions';
-import { EventActionButton } from '#/features/events/components/EventActionButton';
 import { EventListActionButton } from '#/features/events/components/EventListActionButton';
-import { EventTicketsCard } from '#/features/events/components/EventTicketsCard';
+import { EventActionButton } from '#/features/events/spare/EventActionButton';
+import { EventTicketsCard } from '#/features/events/spare/EventTicketsCard';
 import type { ZelEventDTO } from '#/features/events/types';
-import { AddAdminButton } from '#/features/organiser/admins/components/AddAdminButton';
+import { AddAdminButton } from '#/features/organiser/spare/AddAdminButton';
 import { ZelProductActions } from '#/features/shop/actions';
-import { ProductsCard } from '#/features/shop/components/ProductsCard';
+import { ProductsCard } from '#/features/shop/spare/ProductsCard';
 import { Shelf } from './Shelf';
 
 const onSale = { hasTickets: true, newestTicketDate: '2020-01-01 12:00:00', latestTicketDate: '2099-01-01 12:00:00' };

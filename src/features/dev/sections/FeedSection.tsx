@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useAppDispatch } from '#/core/hooks';
-import { CoursesNotAsked } from '#/features/feed/cards/CoursesNotAsked';
-import { CourseTopic } from '#/features/feed/cards/CourseTopic';
-import { CreateZelNow } from '#/features/feed/cards/CreateZelNow';
-import { InstitutionTopic } from '#/features/feed/cards/InstitutionTopic';
-import { InviteCodes } from '#/features/feed/cards/InviteCodes';
+import { CoursesNotAsked } from '#/features/feed/spare/CoursesNotAsked';
+import { CourseTopic } from '#/features/feed/spare/CourseTopic';
+import { CreateZelNow } from '#/features/feed/spare/CreateZelNow';
+import { InstitutionTopic } from '#/features/feed/spare/InstitutionTopic';
+import { InviteCodes } from '#/features/feed/spare/InviteCodes';
 import { UserActions } from '#/features/profile/actions';
 
 const student = {

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomIcon, icons } from '#/components/icons/CustomIcon';
 import * as drawings from '#/components/icons/iconsIndex';
-import { TabIcon, tabIcons } from '#/components/icons/TabIcon';
+import { TabIcon, tabIcons } from '#/components/spare/TabIcon';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { Shelf } from './Shelf';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { BasicButton } from '#/components/buttons/BasicButton';
-import { UpdateCoursesModal } from '#/features/auth/verification/components/UpdateCoursesModal';
+import { UpdateCoursesModal } from '#/features/auth/spare/UpdateCoursesModal';
 import { Shelf } from './Shelf';
 
 /** Screens to which nothing leads. They show most to somebody who is just signing up. */

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
-import { AddCustomTagsSlideUp } from '#/components/sheets/AddCustomTagsSlideUp';
 import { BasicButtonSlideUp } from '#/components/sheets/BasicButtonSlideUp';
 import { BasicSlideUp } from '#/components/sheets/BasicSlideUp';
 import { ButtonSlideUp } from '#/components/sheets/ButtonSlideUp';
@@ -9,16 +8,17 @@ import { ClubsAndCompaniesSlideUp } from '#/components/sheets/ClubsAndCompaniesS
 import { ClubsSlideUp } from '#/components/sheets/ClubsSlideUp';
 import { CodeInputSlideUp } from '#/components/sheets/CodeInputSlideUp';
 import { CustomSlideUp } from '#/components/sheets/CustomSlideUp';
-import { DoubleSelectSlideUp } from '#/components/sheets/DoubleSelectSlideUp';
-import { LikesSlideUp } from '#/components/sheets/LikesSlideUp';
-import { SelectDateSlideUp } from '#/components/sheets/SelectDateSlideUp';
 import { SelectProgramSlideUp } from '#/components/sheets/SelectProgramSlideUp';
 import { SelectSlideUp } from '#/components/sheets/SelectSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import type { SelectionId } from '#/components/sheets/selection';
-import { TripleSelectSlideUp } from '#/components/sheets/TripleSelectSlideUp';
 import { UsersSlideUp } from '#/components/sheets/UsersSlideUp';
 import { WebSlideUp } from '#/components/sheets/WebSlideUp';
+import { AddCustomTagsSlideUp } from '#/components/spare/AddCustomTagsSlideUp';
+import { DoubleSelectSlideUp } from '#/components/spare/DoubleSelectSlideUp';
+import { LikesSlideUp } from '#/components/spare/LikesSlideUp';
+import { SelectDateSlideUp } from '#/components/spare/SelectDateSlideUp';
+import { TripleSelectSlideUp } from '#/components/spare/TripleSelectSlideUp';
 import { CustomText } from '#/components/text/CustomText';
 import { WINDOW_HEIGHT } from '#/core/constants';
 

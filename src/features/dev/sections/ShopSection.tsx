@@ -7,21 +7,21 @@ import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { nowAsServerText } from '#/core/dateTimeUtils';
 import { useAppDispatch } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
-import { EditProductBaseView } from '#/features/organiser/products/components/EditProductBaseView';
+import { EditProductBaseView } from '#/features/organiser/spare/EditProductBaseView';
 import {
   formatProductBaseValues,
   getProductBaseDefaultValues,
   getProductBaseValidationSchema,
   type ProductBaseForm,
-} from '#/features/organiser/products/productBaseForm';
+} from '#/features/organiser/spare/productBaseForm';
 import { ZelProductActions } from '#/features/shop/actions';
-import { BuyProductModal } from '#/features/shop/components/BuyProductModal';
 import { OrderedOfferItem } from '#/features/shop/components/OrderedOfferItem';
-import { ProductOfferTicketCard } from '#/features/shop/components/ProductOfferTicketCard';
-import { RequiredMembershipSlideUp } from '#/features/shop/components/RequiredMembershipSlideUp';
-import { RequiredTicketSlideUp } from '#/features/shop/components/RequiredTicketSlideUp';
 import { CheckoutTitle } from '#/features/shop/orders/components/CheckoutTitle';
-import { StripeCheckoutButton } from '#/features/shop/orders/components/StripeCheckoutButton';
+import { BuyProductModal } from '#/features/shop/spare/BuyProductModal';
+import { ProductOfferTicketCard } from '#/features/shop/spare/ProductOfferTicketCard';
+import { RequiredMembershipSlideUp } from '#/features/shop/spare/RequiredMembershipSlideUp';
+import { RequiredTicketSlideUp } from '#/features/shop/spare/RequiredTicketSlideUp';
+import { StripeCheckoutButton } from '#/features/shop/spare/StripeCheckoutButton';
 import type { ProductOfferDTO } from '#/features/shop/types';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';

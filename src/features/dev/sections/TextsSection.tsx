@@ -1,10 +1,10 @@
-import { OnBoardHeader } from '#/components/headers/OnBoardHeader';
+import { CustomTextLight } from '#/components/spare/CustomTextLight';
+import { OnBoardHeader } from '#/components/spare/OnBoardHeader';
 import { CustomText } from '#/components/text/CustomText';
-import { CustomTextLight } from '#/components/text/CustomTextLight';
 import { ReadMoreText } from '#/components/text/ReadMoreText';
 import { ZeltoraText } from '#/components/text/ZeltoraText';
 import { brandFont, CUSTOM_TEXT_SIZES, color, type TextSize } from '#/components/theme';
-import { RenderCourseDescription } from '#/features/education/components/RenderCourseDescription';
+import { RenderCourseDescription } from '#/features/education/spare/RenderCourseDescription';
 import { Shelf } from './Shelf';
 
 const LONG =

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
-import { EnterTicketFormView } from '#/features/organiser/questions/components/EnterTicketFormView';
-import { PreviewDynamicInfoSlideUp } from '#/features/organiser/questions/components/PreviewDynamicInfoSlideUp';
-import { CreateTicketModal } from '#/features/organiser/tickets/components/CreateTicketModal';
-import { EditTicketModal } from '#/features/organiser/tickets/components/EditTicketModal';
+import { CreateTicketModal } from '#/features/organiser/spare/CreateTicketModal';
+import { EditTicketModal } from '#/features/organiser/spare/EditTicketModal';
+import { EnterTicketFormView } from '#/features/organiser/spare/EnterTicketFormView';
+import { PreviewDynamicInfoSlideUp } from '#/features/organiser/spare/PreviewDynamicInfoSlideUp';
 import type { DynamicInfoDTO } from '#/features/shop/types';
 import { Shelf } from './Shelf';
 

@@ -1,6 +1,6 @@
 import { CreateButton } from '#/features/organiser/components/CreateButton';
-import { CreateEventModal } from '#/features/organiser/components/CreateEventModal';
 import { useTranslation } from '#/i18n';
+import { CreateEventModal } from '../editing/components/CreateEventModal';
 
 /** Makes an event of a club. */
 export function CreateZelEventButton({ zelClubId }: { zelClubId: number }) {

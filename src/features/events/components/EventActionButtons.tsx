@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { useAppNavigation } from '#/core/navigation/routes';
-import { EditEventModal } from '#/features/organiser/components/EditEventModal';
 import { useTranslation } from '#/i18n';
-import { usePublishEvent } from '../usePublishEvent';
+import { EditEventModal } from '../editing/components/EditEventModal';
+import { usePublishEvent } from '../editing/usePublishEvent';
 
 interface Props {
   zelEventId: number;

@@ -1,6 +1,6 @@
 import type { ButtonSize } from '#/components/buttons/buttonTypes';
+import { useMemberSteps } from '../application/useMemberSteps';
 import { useClubStanding } from '../useClubStanding';
-import { useMemberSteps } from '../useMemberSteps';
 import { MemberButton } from './MemberButton';
 
 /** The next step towards a membership in a club, whichever of its offers it is through. */

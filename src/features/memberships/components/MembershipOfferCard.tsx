@@ -14,11 +14,11 @@ import {
 } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
 import { useTranslation } from '#/i18n';
+import { SelectPaymentOptionSlideUp } from '../application/components/SelectPaymentOptionSlideUp';
 import { offerTerms, useMembershipOfferInfoSelector, validityText } from '../terms';
 import type { MembershipOfferDTO } from '../types';
 import { MembershipOfferActionButton, type OfferActionProps } from './MembershipOfferActionButton';
 import { OfferCover } from './OfferCover';
-import { SelectPaymentOptionSlideUp } from './SelectPaymentOptionSlideUp';
 import { TermLine } from './TermLine';
 
 interface LineProps {

@@ -19,7 +19,7 @@ import type { MembershipReviewAnswer } from '#/features/clubs/types';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import { FormScrollView } from '#/platform/keyboard';
-import { expandAddressInformation, type ParameterField } from '../memberParameterForm';
+import { expandAddressInformation, type ParameterField } from '../application/memberParameterForm';
 import { SEXES } from '../sexes';
 import type { ZelMemberDTO } from '../types';
 

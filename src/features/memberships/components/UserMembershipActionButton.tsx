@@ -1,7 +1,7 @@
 import type { ButtonSize } from '#/components/buttons/buttonTypes';
 import { useAppSelector } from '#/core/hooks';
+import { useMemberSteps } from '../application/useMemberSteps';
 import { statusRules } from '../memberStatus';
-import { useMemberSteps } from '../useMemberSteps';
 import { MemberButton } from './MemberButton';
 import { MemberStatus } from './MemberStatus';
 

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { buildTicketFormBody } from '#/features/events/eventForms';
+import { buildTicketFormBody } from '#/features/events/editing/formBodies';
 import type { QuestionDTO } from '#/features/shop/types';
 import type { Translate } from '#/i18n';
 import { type FormOf, rule } from '../rule';

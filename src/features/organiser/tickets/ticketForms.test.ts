@@ -10,17 +10,17 @@ import {
   newQuestion,
 } from '../questions/questionForm';
 import {
+  formatTicketValues,
+  getTicketDefaultValues,
+  getTicketValidationSchema,
+  type TicketTypeForm,
+} from '../spare/ticketTypeForm';
+import {
   formatProductOfferTicketValues,
   getProductOfferTicketDefaultValues,
   getProductOfferTicketValidationSchema,
   type TicketOfferForm,
 } from './ticketOfferForm';
-import {
-  formatTicketValues,
-  getTicketDefaultValues,
-  getTicketValidationSchema,
-  type TicketTypeForm,
-} from './ticketTypeForm';
 
 /** The first that each field is told. */
 const refusals = (schema: v.GenericSchema, values: object) => {

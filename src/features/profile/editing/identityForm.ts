@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { officialId } from '#/features/memberships/memberParameterForm';
+import { officialId } from '#/features/memberships/application/memberParameterForm';
 import type { CurrentStudent } from '../types';
 
 const name = v.pipe(v.string(), v.trim(), v.minLength(1));

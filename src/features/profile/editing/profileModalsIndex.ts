@@ -1,5 +1,5 @@
 export { CustomModal } from '#/components/containers/CustomModal';
-export { UpdateCoursesModal } from '#/features/auth/verification/components/UpdateCoursesModal';
+export { UpdateCoursesModal } from '#/features/auth/spare/UpdateCoursesModal';
 export { CreateZelNowModal } from '#/features/feed/components/CreateZelNowModal';
 export { AddExperienceModal } from './components/AddExperienceModal';
 export { AddImageModal } from './components/AddImageModal';

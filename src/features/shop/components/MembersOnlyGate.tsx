@@ -4,7 +4,7 @@ import { LoadStatus } from '#/components/status/LoadStatus';
 import { useAppNavigation } from '#/core/navigation/routes';
 import type { LoadState } from '#/core/useLoad';
 import type { ZelClubDTO } from '#/features/clubs/types';
-import { RelatedClubItem } from '#/features/memberships/components/RelatedClubItem';
+import { RelatedClubItem } from '#/features/memberships/application/components/RelatedClubItem';
 import type { MembershipOfferDTO } from '#/features/memberships/types';
 import { useTranslation } from '#/i18n';
 import { openRequiredMemberships } from '../requiredMemberships';

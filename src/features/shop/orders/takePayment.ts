@@ -1,8 +1,8 @@
 import { apiClient } from '#/core/apiClient';
 import { RequestError } from '#/core/RequestError';
 import { dispatch } from '#/core/store';
-import { StatusActions } from '#/features/chat/statusActions';
 import { ZelClubActions } from '#/features/clubs/actions';
+import { StatusActions } from '#/features/notifications/statusActions';
 import { type TextKey, t } from '#/i18n';
 import { showAlert } from '#/platform/alert';
 import type { PaymentOutcome, Payments, SumUpPayment } from '#/platform/payments.types';

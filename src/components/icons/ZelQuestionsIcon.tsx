@@ -1,6 +1,0 @@
-import { Drawing } from './Drawing';
-import { glyphs } from './glyphs';
-
-export function ZelQuestionsIcon({ size = 18, color }: { size?: number; color?: string }) {
-  return <Drawing art={glyphs.question} size={size} color={color} />;
-}

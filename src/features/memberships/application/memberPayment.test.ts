@@ -1,0 +1,109 @@
+import { createRunner } from '#/core/runner';
+import { createStore, dispatch, getState, type Reducers, setAppStore } from '#/core/store';
+import { UserActions } from '#/features/profile/actions';
+import { userReducer } from '#/features/profile/userSlice';
+import { userWorkers } from '#/features/profile/workers';
+import { membershipReducer } from '../membershipSlice';
+import type { ZelMemberDTO } from '../types';
+import { membershipWorkers } from '../workers';
+import { payMembership } from './memberPayment';
+
+const OFFER = 7;
+const record = (zelMemberId: number, zelMemberStatus: string) =>
+  ({ id: zelMemberId, zelMemberId, zelMemberStatus, membershipOffer: { membershipOfferId: OFFER } }) as ZelMemberDTO;
+
+/** How a confirmation ends; `lost`: the service has heard it, but its answer never came; `last`: nothing came after it. */
+type Confirmation = 'paid' | 'last' | 'unpaid' | 'lost' | 'offline';
+
+/** `calls` are those that matter to money. `status` is what the service thinks of the membership. */
+function serve(confirmations: Confirmation[], status = 'PENDING_PAYMENT') {
+  const calls: string[] = [];
+  const memberships = [record(1, 'CANCELLED_EXPIRED'), record(2, status)];
+  const answers: Record<string, () => unknown> = {
+    create: () => ({ zelMemberPaymentId: 50, stripeAccountId: 'acct' }),
+    createPaymentIntent: () => ({ paymentIntent: '{"client_secret":"pi"}' }),
+    paid: () => {
+      const end = confirmations.shift();
+      if (end === 'unpaid') return { refusal: 'NOT_PAID' };
+      if (end !== 'offline') memberships[1] = record(2, 'MEMBER');
+      if (end === 'last') delete answers.loggedInZelMembers;
+      else if (end !== 'paid') throw new TypeError('Lost');
+      return '';
+    },
+    loggedInZelMembers: () => memberships,
+  };
+  globalThis.fetch = jest.fn(async (url: string, { body }: RequestInit) => {
+    const name = url.split('/').at(-1) ?? '';
+    if (body) calls.push(name === 'create' ? `create for ${JSON.parse(String(body)).zelMember.zelMemberId}` : name);
+    const answer = answers[name]() as { refusal?: string };
+    const { refusal } = answer;
+    return { ok: !refusal, status: refusal ? 409 : 200, text: async () => refusal ?? JSON.stringify(answer) };
+  }) as never;
+  const reducers = {
+    authentication: (state = {}) => state,
+    user: userReducer,
+    membership: membershipReducer,
+    zelClub: (state = { items: {} }) => state,
+  };
+  setAppStore(createStore(reducers as unknown as Reducers, createRunner([...membershipWorkers, ...userWorkers])));
+  dispatch(UserActions.onGetCurrentMembershipsSuccess({ zelMembers: [record(2, 'PENDING_PAYMENT')] }));
+  return calls;
+}
+
+const payWithSheet = jest.fn();
+const pay = (paymentOptionId?: number) =>
+  payMembership({ membershipOfferId: OFFER, paymentOptionId, payWithSheet, holder: {} } as never);
+const NEW_PAYMENT = ['create for 2', 'createPaymentIntent'];
+
+const originalFetch = globalThis.fetch;
+beforeEach(() => payWithSheet.mockReset().mockResolvedValue('paid'));
+afterEach(() => {
+  globalThis.fetch = originalFetch;
+});
+
+test.each<[string, 'paid' | 'failed', Confirmation[], (string | undefined)[], string[]]>([
+  ['the answer to its confirmation is lost', 'paid', ['lost'], ['paid'], ['paid']],
+  ['nothing comes after its confirmation', 'paid', ['last'], ['paid'], ['paid']],
+  ['its confirmation never arrives', 'paid', ['offline', 'paid'], [undefined, 'paid'], ['paid', 'paid']],
+  ['the sheet reports a failure, but has taken it', 'failed', ['paid'], ['paid'], ['paid']],
+  ['nobody can tell at first', 'failed', ['offline', 'paid'], [undefined, 'paid'], ['paid', 'paid']],
+  ['the sheet has failed', 'failed', ['unpaid', 'paid'], [undefined, 'paid'], ['paid', ...NEW_PAYMENT, 'paid']],
+])('a membership is paid once when %s', async (_, sheet, confirmations, outcomes, expected) => {
+  const calls = serve(confirmations);
+  payWithSheet.mockResolvedValueOnce(sheet);
+  for (const outcome of outcomes) {
+    expect(await pay(3).catch(() => undefined)).toBe(outcome);
+    // What the service says meanwhile does not make the app forget the payment.
+    if (!outcome) dispatch(UserActions.onGetCurrentMembershipsSuccess({ zelMembers: [record(2, 'PENDING_PAYMENT')] }));
+  }
+  expect(calls.filter((name) => name !== 'error')).toEqual([...NEW_PAYMENT, ...expected]);
+  expect(getState().user.memberships.at(-1)?.zelMemberStatus).toBe('MEMBER');
+});
+
+test('an app that was closed over an open sheet asks first how that has ended', async () => {
+  const calls = serve(['paid']);
+  const opened = new Promise<void>((resolve) => {
+    payWithSheet.mockImplementationOnce(() => {
+      resolve();
+      return new Promise(() => {});
+    });
+  });
+  pay(3);
+  await opened;
+  expect(await pay(4)).toBe('paid');
+  expect(calls).toEqual([...NEW_PAYMENT, 'paid']);
+});
+
+test('a cancelled sheet is no error, and another try is a payment of its own', async () => {
+  const calls = serve(['paid']);
+  payWithSheet.mockResolvedValueOnce('cancelled');
+  expect([await pay(3), await pay(3)]).toEqual(['unpaid', 'paid']);
+  expect(calls).toEqual([...NEW_PAYMENT, ...NEW_PAYMENT, 'paid']);
+});
+
+test('what another phone has withdrawn is not paid', async () => {
+  serve(['unpaid'], 'CANCELLED_REQUEST_BY_USER');
+  payWithSheet.mockResolvedValueOnce('failed');
+  expect([await pay(3), await pay(3)]).toEqual(['closed', 'closed']);
+  expect(payWithSheet).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,118 @@
+import { apiClient } from '#/core/apiClient';
+import { ask } from '#/core/ask';
+import type { RequestError } from '#/core/RequestError';
+import type { RootState } from '#/core/rootState';
+import { dispatch, getState } from '#/core/store';
+import { ZelClubActions } from '#/features/clubs/actions';
+import { UserActions } from '#/features/profile/actions';
+import { type Sale, takePayment } from '#/features/shop/orders/takePayment';
+import { MembershipActions } from '../actions';
+import { recordFor } from '../ownRecords';
+import type { MemberRecord } from '../types';
+
+/** One attempt to pay one membership, and where the club takes its money. */
+interface ZelMemberPaymentDTO {
+  zelMemberPaymentId?: number;
+  sumUpMerchantId?: string;
+  stripeAccountId?: string;
+}
+
+type Sheet = Pick<Sale, 'payWithSheet' | 'holder'>;
+
+const PATHS = {
+  sumUp: '/api/sumUp/zelMemberPayment/createCheckout',
+  stripe: '/api/stripe/zelMemberPayment/createPaymentIntent',
+};
+
+interface Purchase extends Sheet {
+  membershipOfferId: number;
+  /** None where only the end of an earlier payment is asked for. */
+  paymentOptionId?: number;
+}
+
+/** Whether money was taken, which makes its student a member. Fails as long as nobody can tell. */
+const wasTaken = (zelMemberPaymentId: number) =>
+  ask(MembershipActions.onConfirmPaymentRequest, { zelMemberPaymentId }).then(
+    () => true,
+    (error: RequestError) => {
+      if (error.responseCode === 'NOT_PAID' || error.isGone) return false;
+      throw error;
+    },
+  );
+
+/**
+ * True once the membership is paid. The sheet may charge the card and not live to tell, so the payment stays with the
+ * membership from before it opens until the service has said how it ended: no other is made before that.
+ */
+async function settle(member: MemberRecord, { paymentOptionId, payWithSheet, holder }: Purchase) {
+  const { zelMemberId, unconfirmedPaymentId, openPaymentId } = member;
+  const keep = (payment: Pick<MemberRecord, 'unconfirmedPaymentId' | 'openPaymentId'> = {}) =>
+    dispatch(MembershipActions.onSetPaymentSuccess({ zelMemberId, ...payment }));
+  const confirm = (zelMemberPaymentId: number) =>
+    ask(MembershipActions.onConfirmPaymentRequest, { zelMemberPaymentId });
+
+  if (unconfirmedPaymentId) await confirm(unconfirmedPaymentId);
+  if (unconfirmedPaymentId || (openPaymentId && (await wasTaken(openPaymentId)))) return true;
+  keep();
+  if (!paymentOptionId) return false;
+
+  const { data: seller } = await apiClient.post<ZelMemberPaymentDTO>('/api/membership/zelMemberPayment/create', {
+    zelMember: { zelMemberId },
+    paymentOption: { paymentOptionId },
+  });
+  const { zelMemberPaymentId } = seller;
+  if (!zelMemberPaymentId) throw new Error('No payment came');
+  try {
+    const outcome = await takePayment({
+      subject: { zelMemberPaymentId },
+      reportedAs: { memberPaymentId: zelMemberPaymentId },
+      paths: PATHS,
+      seller,
+      holder,
+      payWithSheet: (payment) => {
+        keep({ openPaymentId: zelMemberPaymentId });
+        return payWithSheet(payment);
+      },
+    });
+    keep(outcome === 'paid' ? { unconfirmedPaymentId: zelMemberPaymentId } : {});
+    if (outcome !== 'paid') return false;
+  } catch (failure) {
+    if (await wasTaken(zelMemberPaymentId)) return true;
+    keep();
+    throw failure;
+  }
+  await confirm(zelMemberPaymentId);
+  return true;
+}
+
+/** The student's membership that waits for this payment. */
+export const unpaidRecord = ({ user, membership }: RootState, membershipOfferId: number) =>
+  recordFor(
+    user.memberships,
+    { zelClub: membership.items[membershipOfferId]?.zelClub, membershipOfferId },
+    'PENDING_PAYMENT',
+  );
+
+const reload = () => ask(UserActions.onGetCurrentUserMembershipsRequest, {});
+
+/** Pays a membership. `closed`: it does not wait for that any more, because another phone has taken the request back. */
+export async function payMembership(purchase: Purchase): Promise<'paid' | 'unpaid' | 'closed'> {
+  const find = () => unpaidRecord(getState(), purchase.membershipOfferId);
+  if (!find()) await reload();
+  const member = find();
+  if (!member) return 'closed';
+  const { zelMemberId } = member;
+  try {
+    if (!(await settle(member, purchase))) return 'unpaid';
+  } catch (error) {
+    await reload().catch(() => {});
+    const status = getState().user.memberships.find((entry) => entry.zelMemberId === zelMemberId)?.zelMemberStatus;
+    if (status === 'PENDING_PAYMENT') throw error;
+    return status === 'MEMBER' ? 'paid' : 'closed';
+  }
+  await reload().catch(() =>
+    dispatch(ZelClubActions.onSetZelClubMemberStatusSuccess({ memberId: zelMemberId, memberStatus: 'MEMBER' })),
+  );
+  dispatch(MembershipActions.onSetPaymentSuccess({ zelMemberId }));
+  return 'paid';
+}

@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ActionButtonBar } from '#/components/buttons/ActionButtonBar';
+import { BOTTOM_BAR_SPACE } from '#/components/containers/BottomBar';
+import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { LoadStatus } from '#/components/status/LoadStatus';
+import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useLoad } from '#/core/useLoad';
+import { ZelClubActions } from '#/features/clubs/actions';
+import { useTranslation } from '#/i18n';
+import { MembershipActions } from '../../actions';
+import { ApplicationOfferCover } from '../components/ApplicationOfferCover';
+import { PaymentOptionItem } from '../components/PaymentOptionItem';
+import { unpaidRecord } from '../memberPayment';
+import { useMemberPayment } from '../useMemberPayment';
+
+/** Pays a membership that waits for it, in one of the ways that the club offers. */
+export function PayMembershipScreen({ route }: ScreenProps<'PayMembership'>) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const { membershipOfferId } = route.params;
+  const { state, load } = useLoad(String(membershipOfferId), (cb) =>
+    MembershipActions.onGetMembershipOfferRequest({ membershipOfferId }, (error, offer) => {
+      const stripeAccountId = offer?.zelClub?.currentStripeAccountId;
+      if (offer) dispatch(ZelClubActions.onSetCurrentStripeAccountIdSuccess({ stripeAccountId }));
+      cb(error);
+    }),
+  );
+  const options = useAppSelector(({ membership }) => membership.items[membershipOfferId]?.paymentOptions);
+  const hasBegun = useAppSelector((store) => {
+    const { unconfirmedPaymentId, openPaymentId } = unpaidRecord(store, membershipOfferId) ?? {};
+    return Boolean(unconfirmedPaymentId ?? openPaymentId);
+  });
+  const [selectedId, setSelectedId] = useState<number>();
+  const { pay, paying } = useMemberPayment(membershipOfferId);
+
+  const confirmEarlier = useEffectEvent(() => {
+    if (hasBegun) pay();
+  });
+  useEffect(() => confirmEarlier(), []);
+
+  if (state !== 'done' && !(state === 'failed' && options)) {
+    return (
+      <ScreenContainer>
+        <LoadStatus state={state} onRetry={load} />
+      </ScreenContainer>
+    );
+  }
+  return (
+    <ScreenContainer paddingHorizontal={0} bottomPadding={false}>
+      <FlatList
+        data={options}
+        extraData={selectedId}
+        keyExtractor={({ paymentOptionId }) => String(paymentOptionId)}
+        renderItem={({ item }) => (
+          <PaymentOptionItem option={item} selectedId={selectedId} setSelectedId={setSelectedId} />
+        )}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.list, { paddingBottom: BOTTOM_BAR_SPACE + bottom }]}
+        ListHeaderComponent={<ApplicationOfferCover membershipOfferId={membershipOfferId} />}
+      />
+      <ActionButtonBar
+        buttonText={t('general.actions.pay')}
+        disabled={!selectedId && !hasBegun}
+        loading={paying}
+        onPress={() => pay(selectedId)}
+      />
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: 15, padding: 10 } });

@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { ask } from '#/core/ask';
+import { type SelectedMembershipOffer, useAppNavigation } from '#/core/navigation/routes';
+import { useIsOnTop } from '#/core/navigation/useIsOnTop';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { getState } from '#/core/store';
+import { tellFailure } from '#/core/tellFailure';
+import { ZelClubActions } from '#/features/clubs/actions';
+import type { MembershipApplication } from '#/features/clubs/types';
+import type { ZelMemberDTO } from '../types';
+import { type BecomeMemberStep, getNextBecomeMemberStep, toApplication } from './application';
+
+const SCREENS = {
+  REQUIRED_OFFERS: 'RequiredMembershipOffers',
+  ASSOCIATED_OFFERS: 'SelectRelatedClub',
+  LADOK_VERIFICATION: 'EnterLadokInformation',
+} as const;
+
+const isApplying = () => getState().membership.isApplying;
+
+/** Leads an application on from the screen that this stands on, which is its `popCount`th. */
+export function useApplication(popCount = 1) {
+  const navigation = useAppNavigation();
+  const push = usePushOnce();
+  const isOnTop = useIsOnTop();
+  const [sending, setSending] = useState(false);
+
+  // The answer leads on from here, so here is where it has to find the student.
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (isApplying()) event.preventDefault();
+      }),
+    [navigation],
+  );
+
+  const showSuccess = (members: ZelMemberDTO[] = []) =>
+    navigation.push('BecomeMemberSuccess', {
+      memberIds: members.map(({ zelMemberId }) => zelMemberId),
+      popCount: isOnTop() ? popCount + 1 : 1,
+    });
+  const submit = (applications: MembershipApplication[], onDone = showSuccess) => {
+    if (isApplying()) return;
+    setSending(true);
+    // The card that sends it may be gone by then: who is a member now is not offered that any more.
+    ask(ZelClubActions.onBecomeClubMembersRequest, applications)
+      .then(onDone, tellFailure)
+      .finally(() => setSending(false));
+  };
+
+  const open = ({ action, membershipOfferId }: BecomeMemberStep, application: SelectedMembershipOffer[]) => {
+    if (isApplying()) return;
+    const onward = { selectedMembershipOffers: application, popCount: popCount + 1 };
+    if (action === 'REQUEST') submit(application.map((offer) => toApplication(offer)));
+    else if (action === 'MEMBER_PARAMETERS') push('EnterMemberParameter', onward);
+    else push(SCREENS[action], { ...onward, membershipOfferId });
+  };
+
+  return {
+    sending,
+    submit,
+    open,
+    /** Whatever the rules of the road say comes next. */
+    advance: (application: SelectedMembershipOffer[]) =>
+      open(getNextBecomeMemberStep(getState(), application), application),
+  };
+}
