@@ -5,6 +5,7 @@ import {
   getTimeFromDateTime,
   getYearFromDTString,
 } from '#/core/dateTimeUtils';
+import { priceText } from '#/core/priceText';
 import { type Translate, useTranslation } from '#/i18n';
 import type { MemberRecord, MembershipOfferDTO, MembershipValidity, PaymentOptionDTO } from './types';
 
@@ -80,7 +81,7 @@ const isGranted = ({ zelMemberStatus }: Partial<MemberRecord>) => GRANTED.includ
 export function memberPriceText(t: Translate, member: Partial<MemberRecord>) {
   const { paymentOptions, membershipIsFree } = member.membershipOffer ?? {};
   if (isGranted(member) ? member.membershipIsFree : membershipIsFree) return t('membershipOffers.membershipIsFree');
-  if (member.price) return `${member.price} SEK`;
+  if (member.price) return priceText(member.price);
   if (member.zelMemberStatus === 'MEMBER') return t('membershipOffers.membershipPrePaid');
   const price = priceOf({ paymentOptions });
   return price ? t(`membershipOffers.${price.key}`, price) : '';

@@ -4,6 +4,7 @@ import { CustomStripe } from '#/components/cards/CustomStripe';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
+import { priceText } from '#/core/priceText';
 import type { ProductOfferDTO } from '../types';
 import { OfferArt } from './OfferArt';
 
@@ -29,7 +30,7 @@ export function OfferTile({ offer, onPress, disabled, children }: Props) {
       <CustomText bold numberOfLines={1}>
         {label}
       </CustomText>
-      <CustomText>{`${price} SEK`}</CustomText>
+      <CustomText>{priceText(price)}</CustomText>
       {hasCustomStripe && <CustomStripe stripeColor={stripeColor} stripeText={stripeText} length={110} width={25} />}
       {children}
     </>
@@ -38,7 +39,7 @@ export function OfferTile({ offer, onPress, disabled, children }: Props) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={`${label}, ${price} SEK`}
+      accessibilityLabel={`${label}, ${priceText(price)}`}
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [styles.tile, pressed && styles.pressed, disabled && styles.dimmed]}

@@ -7,6 +7,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
+import { priceText } from '#/core/priceText';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../actions';
 import { clubsOfMemberships, openRequiredMemberships } from '../requiredMemberships';
@@ -53,7 +54,9 @@ export function ProductOfferStatusSection({ productOfferId, showsAllConditions }
         <CustomText bold size="huge" numberOfLines={2} accessibilityRole="header" style={styles.label}>
           {offer.label}
         </CustomText>
-        <CustomText bold size="huge">{`${offer.price ?? 0} SEK`}</CustomText>
+        <CustomText bold size="huge">
+          {priceText(offer.price)}
+        </CustomText>
       </View>
       {Boolean(offer.productBase?.description) && <CustomText>{offer.productBase?.description}</CustomText>}
       <View style={styles.control}>

@@ -6,6 +6,7 @@ import { type SlideUpHandle, useSlideUp } from '#/components/sheets/SlideUpHandl
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { priceText } from '#/core/priceText';
 import { getState } from '#/core/store';
 import { useLoad } from '#/core/useLoad';
 import { useSend } from '#/core/useSend';
@@ -59,7 +60,7 @@ export function RequiredTicketSlideUp({ slideUpRef, productOfferId }: Props) {
 
 function ChosenOffer({ productOfferId }: { productOfferId: number }) {
   const offer = useAppSelector(({ productOffer }) => productOffer.items[productOfferId]);
-  return <OfferCondition icon="check" text={`${offer?.label ?? ''}, ${offer?.price ?? 0} SEK`} />;
+  return <OfferCondition icon="check" text={`${offer?.label ?? ''}, ${priceText(offer?.price)}`} />;
 }
 
 function AddBar({ offerIds }: { offerIds: number[] }) {

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppNavigation } from '#/core/navigation/routes';
+import { priceText } from '#/core/priceText';
 import type { TransactionDTO } from '#/features/shop/types';
 
 /** One payment. What was ordered can be looked at. */
@@ -21,7 +22,7 @@ export function TransactionRow({ transaction }: { transaction: TransactionDTO })
         <CustomText bold>{description}</CustomText>
         <CustomText>{paidDate?.slice(0, 10) ?? 'yyyy-MM-dd'}</CustomText>
       </View>
-      <CustomText>{`${transactionAmount} SEK`}</CustomText>
+      <CustomText>{priceText(transactionAmount)}</CustomText>
       {isOrder && <MaterialIcons name="chevron-right" size={24} color={color.slate} />}
     </Pressable>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { priceText } from '#/core/priceText';
 import { useTranslation } from '#/i18n';
 import { TermLine } from '../../components/TermLine';
 import { validityText } from '../../terms';
@@ -24,7 +25,7 @@ export function PaymentOptionItem({ option, selectedId, setSelectedId }: Props) 
       <CustomText bold size="large">
         {description}
       </CustomText>
-      <TermLine icon="cash" text={`${price ?? ''} SEK`} />
+      <TermLine icon="cash" text={priceText(price)} />
       <TermLine icon="calendar" text={validityText(t, { ...option, typeOfValid }, { isShort: false })} />
       {paymentOptionId === selectedId ? (
         <View style={styles.selected}>

@@ -5,6 +5,7 @@ import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_HEIGHT } from '#/core/constants';
+import { priceText } from '#/core/priceText';
 import { type Translate, useTranslation } from '#/i18n';
 import { termDate } from '../../terms';
 import type { PaymentOptionDTO } from '../../types';
@@ -29,7 +30,7 @@ export function SelectPaymentOptionSlideUp({ slideUpRef, paymentOptions = [] }: 
           <View key={option.paymentOptionId} style={styles.card}>
             <CustomText bold>{option.description}</CustomText>
             <CustomText>{periodText(t, option)}</CustomText>
-            <CustomText>{`${t('membershipOffers.totalPrice')}: ${option.price ?? ''} SEK`}</CustomText>
+            <CustomText>{`${t('membershipOffers.totalPrice')}: ${priceText(option.price)}`}</CustomText>
           </View>
         ))}
       </ScrollView>

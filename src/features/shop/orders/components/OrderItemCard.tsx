@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { Card } from '#/components/cards/Card';
 import { CustomText } from '#/components/text/CustomText';
+import { priceText } from '#/core/priceText';
 import { useTranslation } from '#/i18n';
 import { ProductPicture } from '../../components/ProductPicture';
 import type { OrderItemDTO } from '../../types';
@@ -28,7 +29,9 @@ export function OrderItemCard({ item, onShow }: Props) {
           <CustomText numberOfLines={1}>{t('zelProduct.quantityWithCount', { count: quantity ?? 0 })}</CustomText>
           <CustomText numberOfLines={1}>{t('zelProduct.unitPriceWithPrice', { price: unitPrice ?? 0 })}</CustomText>
         </View>
-        <CustomText bold size="large">{`${orderItemPrice} SEK`}</CustomText>
+        <CustomText bold size="large">
+          {priceText(orderItemPrice)}
+        </CustomText>
       </View>
       {onShow && (
         <CustomButton

@@ -2,6 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { priceText } from '#/core/priceText';
 import { useTranslation } from '#/i18n';
 import { ProductPicture } from '../../components/ProductPicture';
 import type { OrderDTO, OrderItemDTO } from '../../types';
@@ -59,14 +60,14 @@ export function OrderLines({ order: { orderItems = [], orderAmount = 0 }, onPres
             </CustomText>
           </View>
           <CustomText style={styles.quantity}>{item.quantity}</CustomText>
-          <CustomText style={styles.price}>{`${item.orderItemPrice ?? 0} SEK`}</CustomText>
+          <CustomText style={styles.price}>{priceText(item.orderItemPrice)}</CustomText>
         </Pressable>
       ))}
       <View style={[styles.row, styles.rule]}>
         <CustomText bold style={styles.product}>
           {t('zelProduct.total')}
         </CustomText>
-        <CustomText bold>{`${orderAmount} SEK`}</CustomText>
+        <CustomText bold>{priceText(orderAmount)}</CustomText>
       </View>
     </View>
   );

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { formatDateTime, getMonthFromDTString } from '#/core/dateTimeUtils';
+import { priceText } from '#/core/priceText';
 import { useTranslation } from '#/i18n';
 import type { StoredOrder } from '../../types';
 import { chargeTextKey } from '../confirmOrder';
@@ -21,7 +22,7 @@ export function OrderSummary({ order }: { order: Partial<StoredOrder> }) {
   const chargeText = chargeTextKey(order);
   const rows: [Icon, string][] = [
     ['shopping', t('zelProduct.numOfProducts', { count })],
-    ['currency-usd', `${orderAmount} SEK`],
+    ['currency-usd', priceText(orderAmount)],
     ['clock-outline', chargeText ? t(chargeText) : t('zelProduct.orderPaidDate', { date: dateOf(orderPaidDate) })],
   ];
   return rows.map(([icon, text]) => (

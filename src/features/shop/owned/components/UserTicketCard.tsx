@@ -1,17 +1,13 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonCore } from '#/components/buttons/ButtonCore';
 import { CustomImage } from '#/components/images/CustomImage';
-import { ActivityIndicator } from '#/components/status/ActivityIndicator';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { getMonthDayFromDTString, getMonthFromDTString, getTimeFromDateTime } from '#/core/dateTimeUtils';
-import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
-import { ZelProductActions } from '../../actions';
 import type { UserProductDTO } from '../../types';
 
 const WIDTH = WINDOW_WIDTH - 2 * constant.SCREEN_PADDING;
@@ -21,38 +17,12 @@ const STUB = 0.26 * WIDTH;
 export function UserTicketCard({ userProduct }: { userProduct: UserProductDTO }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
-  const [opening, setOpening] = useState(false);
   const { userProductId, order, orderItem, productOffer } = userProduct;
   const orderId = order?.orderId ?? 0;
   const orderItemId = orderItem?.orderItemId ?? 0;
   const { eventDate, name = '', eventImage, zelEventId } = order?.entityObject ?? {};
-  const isLoaded = useAppSelector(({ productOrder }) =>
-    productOrder.items[orderId]?.orderItems?.some(
-      (line) =>
-        line.orderItemId === orderItemId &&
-        line.userProducts?.some((product) => product.userProductId === userProductId),
-    ),
-  );
-
-  const open = () => {
-    setOpening(false);
-    navigation.push('ShowOrderItem', { orderId, orderItemId, userProductId, allowNavigation: true });
-  };
-  const show = () => {
-    if (isLoaded) {
-      open();
-      return;
-    }
-    setOpening(true);
-    dispatch(
-      ZelProductActions.onGetOrderRequest({ orderId }, () => {
-        // Who has gone on meanwhile is not called back.
-        if (navigation.isFocused()) open();
-        else setOpening(false);
-      }),
-    );
-  };
+  // The page looks the order up itself, and stands meanwhile.
+  const show = () => navigation.push('ShowOrderItem', { orderId, orderItemId, userProductId, allowNavigation: true });
 
   return (
     <View style={styles.card}>
@@ -85,20 +55,13 @@ export function UserTicketCard({ userProduct }: { userProduct: UserProductDTO })
       </View>
       <ButtonCore
         label={`${t('ticket.showTicket')}: ${name.trim()}`}
-        loading={opening}
         onPress={show}
         style={(pressed) => [styles.stub, pressed && { opacity: 0.5 }]}
       >
-        {opening ? (
-          <ActivityIndicator color={color.white} />
-        ) : (
-          <>
-            <MaterialCommunityIcons name="arrow-expand-all" size={30} color={color.white} />
-            <CustomText size="medium" textAlign="center" color={color.white}>
-              {t('ticket.showTicket')}
-            </CustomText>
-          </>
-        )}
+        <MaterialCommunityIcons name="arrow-expand-all" size={30} color={color.white} />
+        <CustomText size="medium" textAlign="center" color={color.white}>
+          {t('ticket.showTicket')}
+        </CustomText>
       </ButtonCore>
       {[{ left: 0.23 * WIDTH }, { right: STUB }].flatMap((place) =>
         [{ top: -7.5 }, { bottom: -7.5 }].map((edge) => (
