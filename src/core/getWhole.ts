@@ -1,6 +1,6 @@
 import { type ApiResponse, apiClient } from './apiClient';
-import type { Page } from './hooks';
 import { listOf } from './listOf';
+import type { Page } from './usePages';
 
 /** All of a list that the service gives in pages, however many they are. */
 export async function getWhole<Item>(path: string, options?: { signal: AbortSignal }): Promise<ApiResponse<Item[]>> {

@@ -5,8 +5,8 @@ import { LoadStatus } from '#/components/status/LoadStatus';
 import { NotTheNewest } from '#/components/status/NotTheNewest';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import type { Pages } from '#/core/hooks';
 import { outcomeOf } from '#/core/RequestError';
+import type { Pages } from '#/core/usePages';
 import { PagesFooter } from './PagesFooter';
 import { Separator } from './Separator';
 

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '#/components/status/ActivityIndicator';
 import { LoadFailed } from '#/components/status/LoadFailed';
 import { CustomText } from '#/components/text/CustomText';
-import type { Pages } from '#/core/hooks';
 import { outcomeOf } from '#/core/RequestError';
+import type { Pages } from '#/core/usePages';
 
 interface Props {
   pages: Pick<Pages<unknown>, 'refreshing' | 'loadingMore' | 'isLast' | 'loadMore'> & { error: unknown };

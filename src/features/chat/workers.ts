@@ -1,8 +1,8 @@
 import { type ApiResponse, apiClient } from '#/core/apiClient';
-import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
 import { createOnce, orFound } from '#/core/lostAnswers';
 import { url } from '#/core/url';
+import type { Page } from '#/core/usePages';
 import { workers } from '#/core/workers';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import { appendPicture } from '#/platform/upload';

@@ -1,6 +1,6 @@
 import { failure, request, success } from '#/core/actions';
 import { ZELCLUB } from '#/core/actionTypes';
-import type { Page } from '#/core/hooks';
+import type { Page } from '#/core/usePages';
 import type { MemberParameter, MembershipOfferDTO, ZelMemberDTO, ZelMemberStatus } from '#/features/memberships/types';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import type { ClubFormValues } from './editing/clubForm';

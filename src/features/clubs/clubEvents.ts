@@ -1,9 +1,9 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
 import { ZELEVENT } from '#/core/actionTypes';
-import type { Page } from '#/core/hooks';
 import { isNewList } from '#/core/isNewList';
 import { unique } from '#/core/unique';
+import type { Page } from '#/core/usePages';
 import { handleGroupsOfShop } from '#/features/shop/groupsOfShop';
 import type { Seller } from '#/features/shop/types';
 import { clubOf, idOf, keep, type State, showOnTab, type ZelClubState } from './clubRecords';

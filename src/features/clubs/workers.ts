@@ -1,8 +1,8 @@
 import { apiClient } from '#/core/apiClient';
-import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
 import { createOnce, deleteOnce, orAgain, orFound, sendOnce } from '#/core/lostAnswers';
 import { url } from '#/core/url';
+import type { Page } from '#/core/usePages';
 import { workers } from '#/core/workers';
 import { asRecorded, recordsOfApplication } from '#/features/memberships/asRecorded';
 import type { ZelMemberDTO } from '#/features/memberships/types';

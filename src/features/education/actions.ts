@@ -1,6 +1,6 @@
 import { failure, request, success } from '#/core/actions';
 import { COMPANY, COURSE, SEARCH, UNIVERSITY } from '#/core/actionTypes';
-import type { Page } from '#/core/hooks';
+import type { Page } from '#/core/usePages';
 import type { ZelClubDTO } from '#/features/clubs/types';
 import type { CompanyPostDTO } from '#/features/feed/types';
 import type { UpdateStudentCoursesParams } from '#/features/profile/types';

@@ -1,8 +1,8 @@
 import { apiClient } from '#/core/apiClient';
-import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
 import { orAgain } from '#/core/lostAnswers';
 import { url } from '#/core/url';
+import type { Page } from '#/core/usePages';
 import { workers } from '#/core/workers';
 import type { CompanyPostDTO } from '#/features/feed/types';
 import { CompanyActions, CourseActions, SearchActions, UniversityActions } from './actions';

@@ -1,6 +1,6 @@
 import { failure, request, success } from '#/core/actions';
 import { ZELEVENT } from '#/core/actionTypes';
-import type { Page } from '#/core/hooks';
+import type { Page } from '#/core/usePages';
 import type { EventFormValues } from './editing/eventForm';
 import type {
   ElectionCandidateDTO,

@@ -1,8 +1,8 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
 import { ZELPRODUCT } from '#/core/actionTypes';
-import type { Page } from '#/core/hooks';
 import { unique } from '#/core/unique';
+import type { Page } from '#/core/usePages';
 import { handleGroupsOfShop } from '#/features/shop/groupsOfShop';
 import type { ProductOfferDTO, Seller } from '#/features/shop/types';
 import { ZelEventActions } from './actions';

@@ -1,6 +1,6 @@
 import { failure, request, success } from '#/core/actions';
 import { TICKET } from '#/core/actionTypes';
-import type { Page } from '#/core/hooks';
+import type { Page } from '#/core/usePages';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import type { EventId, EventTicketDTO } from './types';
 

@@ -1,7 +1,7 @@
 import { apiClient } from '#/core/apiClient';
-import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
 import { url } from '#/core/url';
+import type { Page } from '#/core/usePages';
 import { workers } from '#/core/workers';
 import { TicketActions, type TicketUse } from './ticketActions';
 import type { EventTicketDTO } from './types';

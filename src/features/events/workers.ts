@@ -1,10 +1,10 @@
 import { apiClient } from '#/core/apiClient';
 import { nowAsServerText } from '#/core/dateTimeUtils';
 import { getWhole } from '#/core/getWhole';
-import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
 import { createOnce, deleteOnce, orAgain, orFound, sendOnce } from '#/core/lostAnswers';
 import { url } from '#/core/url';
+import type { Page } from '#/core/usePages';
 import { workers } from '#/core/workers';
 import { ZelEventActions } from './actions';
 import { type EventFormValues, formatEventValues, getEventDefaultValues } from './editing/eventForm';

@@ -1,6 +1,6 @@
 import { failure, request, success } from '#/core/actions';
 import { COMMENT, FEED, FOLLOW, INSPIRATION, LIKE, POST, ZELNOW } from '#/core/actionTypes';
-import type { Page } from '#/core/hooks';
+import type { Page } from '#/core/usePages';
 import type { HobbyDTO } from '#/features/profile/types';
 import type { PickedImage } from '#/platform/imagePicker.types';
 import type {

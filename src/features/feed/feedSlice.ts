@@ -1,8 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
 import { POST, USER, ZELEVENT } from '#/core/actionTypes';
-import type { Page } from '#/core/hooks';
 import { STORE_RESTORED, STORE_WRITTEN } from '#/core/store';
+import type { Page } from '#/core/usePages';
 import { FeedActions, InspirationActions } from './actions';
 import { identityOf, readFeed } from './feedEntries';
 import { handleGone } from './handleGone';

@@ -1,12 +1,12 @@
 import { ID } from '#/core/actionTypes';
 import { type ApiResponse, apiClient } from '#/core/apiClient';
 import { nowAsServerText } from '#/core/dateTimeUtils';
-import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
 import { createOnce, deleteOnce, orAgain, sendOnce } from '#/core/lostAnswers';
 import { RequestError } from '#/core/RequestError';
 import { getState } from '#/core/store';
 import { url } from '#/core/url';
+import type { Page } from '#/core/usePages';
 import { workers } from '#/core/workers';
 import { UserActions } from '#/features/profile/actions';
 import { ownList } from '#/features/profile/ownList';

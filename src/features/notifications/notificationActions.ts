@@ -1,6 +1,6 @@
 import { failure, request, success } from '#/core/actions';
 import { NOTIFICATION } from '#/core/actionTypes';
-import type { Page } from '#/core/hooks';
+import type { Page } from '#/core/usePages';
 import type { PushRecord, StudentZelNotificationDTO } from './notificationTypes';
 
 interface PageParams {

@@ -1,6 +1,6 @@
 import { failure, request, success } from '#/core/actions';
 import { BUDDY, METADATA, USER } from '#/core/actionTypes';
-import type { Page } from '#/core/hooks';
+import type { Page } from '#/core/usePages';
 import type { AuthInstance, BaseInfo, SyncCoursesParams } from '#/features/auth/types';
 import type { CompanyDTO } from '#/features/education/types';
 import type { CreateStudentPostParams } from '#/features/feed/types';

@@ -1,9 +1,9 @@
 import { apiClient } from '#/core/apiClient';
-import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
 import { createOnce, deleteOnce, orAgain, orFound } from '#/core/lostAnswers';
 import { getState } from '#/core/store';
 import { url } from '#/core/url';
+import type { Page } from '#/core/usePages';
 import { workers } from '#/core/workers';
 import type { AuthInstance } from '#/features/auth/types';
 import type { PickedImage } from '#/platform/imagePicker.types';

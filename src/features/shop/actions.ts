@@ -1,6 +1,6 @@
 import { failure, request, success } from '#/core/actions';
 import { ZELPRODUCT } from '#/core/actionTypes';
-import type { Page } from '#/core/hooks';
+import type { Page } from '#/core/usePages';
 import type { buildTicketFormBody } from '#/features/events/editing/formBodies';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import type {

@@ -1,8 +1,8 @@
 import type { ActionReducerMapBuilder, Draft } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
 import { ZELPRODUCT } from '#/core/actionTypes';
-import type { Page } from '#/core/hooks';
 import { unique } from '#/core/unique';
+import type { Page } from '#/core/usePages';
 import type { Seller } from './types';
 
 interface Shop {

@@ -1,8 +1,8 @@
 import { type ApiResponse, apiClient } from '#/core/apiClient';
-import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
 import { createOnce, deleteOnce, orAgain, orFound } from '#/core/lostAnswers';
 import { url } from '#/core/url';
+import type { Page } from '#/core/usePages';
 import { type WorkerContext, workers } from '#/core/workers';
 import { formatDynamicInfoValues, getDynamicInfoDefaultValues } from '#/features/organiser/questions/questionForm';
 import { type NewOfferForm, ZelProductActions } from './actions';

@@ -1,7 +1,7 @@
 import { apiClient } from '#/core/apiClient';
-import type { Page } from '#/core/hooks';
 import { orAgain, orFound } from '#/core/lostAnswers';
 import { url } from '#/core/url';
+import type { Page } from '#/core/usePages';
 import { workers } from '#/core/workers';
 import { UserActions } from '#/features/profile/actions';
 import type { SavedCardDTO, SubscriptionDTO } from './types';

@@ -1,6 +1,6 @@
 import { CustomText } from '#/components/text/CustomText';
-import { usePages } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { usePages } from '#/core/usePages';
 import { FollowActions } from '#/features/feed/actions';
 import { StudentPages } from '#/features/profile/components/StudentPages';
 import { useTranslation } from '#/i18n';

@@ -1,9 +1,9 @@
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { PagedList } from '#/components/lists/PagedList';
 import { CustomText } from '#/components/text/CustomText';
-import { usePages } from '#/core/hooks';
 import { useBottomPadding } from '#/core/navigation/navigateTo';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { usePages } from '#/core/usePages';
 import { UniversityActions } from '#/features/education/actions';
 import { useTranslation } from '#/i18n';
 import { ClubRow } from '../components/ClubVerticalList';

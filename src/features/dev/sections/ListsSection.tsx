@@ -8,8 +8,8 @@ import { LoadFailed } from '#/components/status/LoadFailed';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import type { Pages } from '#/core/hooks';
 import { RequestError } from '#/core/RequestError';
+import type { Pages } from '#/core/usePages';
 import { Shelf } from './Shelf';
 
 const nothing = () => {};

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { type Pages, useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { getState } from '#/core/store';
+import type { Pages } from '#/core/usePages';
 import { SearchActions } from '../actions';
 import type { SearchResultDTO } from '../types';
 import type { SearchCategory } from './SearchCategoryButtons';

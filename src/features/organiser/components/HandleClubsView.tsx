@@ -1,7 +1,7 @@
 import { apiClient } from '#/core/apiClient';
-import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
 import { url } from '#/core/url';
+import type { Page } from '#/core/usePages';
 import type { ZelClubDTO } from '#/features/clubs/types';
 import { type TextKey, useTranslation } from '#/i18n';
 import { clubChoice } from '../choices';

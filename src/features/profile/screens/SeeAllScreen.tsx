@@ -1,5 +1,5 @@
-import { usePages } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { usePages } from '#/core/usePages';
 import { UserActions } from '../actions';
 import { StudentPages } from '../components/StudentPages';
 

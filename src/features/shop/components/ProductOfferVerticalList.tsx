@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactElement } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { PagedList } from '#/components/lists/PagedList';
-import type { Pages } from '#/core/hooks';
+import type { Pages } from '#/core/usePages';
 import type { ProductOfferDTO } from '../types';
 import { TILE_GAP } from './OfferTile';
 import { OrderedOfferItem } from './OrderedOfferItem';

@@ -1,9 +1,9 @@
 import { createReducer, type Draft } from '@reduxjs/toolkit';
 import { success } from '#/core/actions';
 import { USER } from '#/core/actionTypes';
-import type { Page } from '#/core/hooks';
 import { isNewList } from '#/core/isNewList';
 import { unique } from '#/core/unique';
+import type { Page } from '#/core/usePages';
 import { ZelProductActions } from '../actions';
 import type { CheckInResult, StudentDynamicInfoDTO, TransactionDTO, UserProductDTO } from '../types';
 

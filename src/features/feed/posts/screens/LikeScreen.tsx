@@ -4,9 +4,9 @@ import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { PagedList } from '#/components/lists/PagedList';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { usePages } from '#/core/hooks';
 import { navigateToUser } from '#/core/navigation/navigateTo';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { usePages } from '#/core/usePages';
 import { useTranslation } from '#/i18n';
 import { LikeActions } from '../../actions';
 

@@ -1,7 +1,7 @@
 import { apiClient } from '#/core/apiClient';
-import type { Page } from '#/core/hooks';
 import { listOf } from '#/core/listOf';
 import { url } from '#/core/url';
+import type { Page } from '#/core/usePages';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import { useTranslation } from '#/i18n';
 import { studentChoice } from '../../choices';

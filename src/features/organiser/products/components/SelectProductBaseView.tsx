@@ -5,7 +5,7 @@ import { CustomTextInput } from '#/components/inputs/CustomTextInput';
 import { PagedList } from '#/components/lists/PagedList';
 import { CustomText } from '#/components/text/CustomText';
 import { constant } from '#/components/theme';
-import { usePages } from '#/core/hooks';
+import { usePages } from '#/core/usePages';
 import { ZelProductActions } from '#/features/shop/actions';
 import type { ProductBaseDTO } from '#/features/shop/types';
 import { useTranslation } from '#/i18n';

@@ -1,7 +1,8 @@
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { PagedList } from '#/components/lists/PagedList';
-import { useAppSelector, usePages } from '#/core/hooks';
+import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { usePages } from '#/core/usePages';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../../actions';
 import { OrderCard } from '../components/OrderCard';

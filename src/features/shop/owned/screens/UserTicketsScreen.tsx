@@ -4,7 +4,7 @@ import { TabButtons } from '#/components/buttons/TabButtons';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { PagedList } from '#/components/lists/PagedList';
 import { nowAsServerText } from '#/core/dateTimeUtils';
-import { usePages } from '#/core/hooks';
+import { usePages } from '#/core/usePages';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../../actions';
 import { UserTicketCard } from '../components/UserTicketCard';

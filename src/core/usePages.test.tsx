@@ -1,9 +1,9 @@
 import { act } from 'react';
 import { Provider } from 'react-redux';
 import { type RequestAction, request } from './actions';
-import { type Page, type Pages, usePages } from './hooks';
 import { RequestError } from './RequestError';
 import { drawPage } from './testing/drawPage';
+import { type Page, type Pages, usePages } from './usePages';
 
 interface Entry {
   id: number;
