@@ -1,4 +1,4 @@
-import { framePageScript } from '../src/platform/framePageScript';
+import { framePageScript } from '../src/platform/pages/framePageScript';
 
 export const escapeHtml = (text: string) => text.replace(/[&<>"]/g, (character) => `&#${character.charCodeAt(0)};`);
 

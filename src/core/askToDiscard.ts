@@ -1,5 +1,5 @@
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 
 /** Before something closes that holds what was filled in and not saved. */
 export const askToDiscard = (discard: () => void) =>

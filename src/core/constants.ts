@@ -1,6 +1,6 @@
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { settings } from '#/platform/settings';
-import { windowSize } from '#/platform/windowSize';
+import { windowSize } from '#/platform/window/windowSize';
 
 export { MEMBER_PARAMETERS_ARRAY, MEMBER_PARAMETERS_OBJECT } from './memberParameters';
 

@@ -1,7 +1,6 @@
 /** What features most often need of the core, in one place. */
 export { useProcessOrderWithBackoff } from '#/features/shop/spare/useProcessOrderWithBackoff';
 export { STORE_LANGUAGE_KEY } from '#/i18n';
-export { apiClient } from './apiClient';
 export {
   FOOTER_HEIGHT,
   HEADER_HEIGHT,
@@ -24,4 +23,5 @@ export {
   getWeekDayFromDTString,
   getYearFromDTString,
 } from './dateTimeUtils';
+export { apiClient } from './requests/apiClient';
 export { getTimeAgoString } from './spare/TimeAgo';

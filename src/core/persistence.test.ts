@@ -1,9 +1,9 @@
 import { FeedActions } from '#/features/feed/actions';
 import { reportError } from '#/platform/crashReports';
-import { storage } from '#/platform/storage';
+import { storage } from '#/platform/storage/storage';
 import { rootReducers } from '#/shell/slices';
 import { persist, restoreState } from './persistence';
-import { createRunner } from './runner';
+import { createRunner } from './requests/runner';
 import { createRootReducer, createStore } from './store';
 
 jest.mock('#/platform/crashReports');

@@ -1,9 +1,9 @@
 import type { Reducer } from '@reduxjs/toolkit';
 import { reportError } from '#/platform/crashReports';
-import { secureStorage } from '#/platform/secureStorage';
-import { storage } from '#/platform/storage';
+import { secureStorage } from '#/platform/storage/secureStorage';
+import { storage } from '#/platform/storage/storage';
 import { STORAGE_KEY } from './constants';
-import { readJson } from './readJson';
+import { readJson } from './requests/readJson';
 import type { RootState } from './rootState';
 import { type AppStore, STORE_RESTORED, STORE_WRITTEN } from './store';
 

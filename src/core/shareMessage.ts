@@ -1,5 +1,5 @@
-import { showAlert } from '#/platform/alert';
-import { shareText } from '#/platform/share';
+import { shareText } from '#/platform/pages/share';
+import { showAlert } from '#/platform/window/alert';
 
 /** Hands a text to whatever the student shares with, and says so where that can't be done. */
 export function shareMessage(message: string) {

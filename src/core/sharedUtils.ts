@@ -1,6 +1,6 @@
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
-import { type PickedImage, pickImage } from '#/platform/imagePicker';
+import { type PickedImage, pickImage } from '#/platform/pictures/imagePicker';
+import { showAlert } from '#/platform/window/alert';
 import { TOUR_BIT_MAPPING } from './constants';
 
 const tourBit = (tour: string) => (tour in TOUR_BIT_MAPPING ? 1 << (TOUR_BIT_MAPPING[tour] - 1) : 0);

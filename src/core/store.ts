@@ -6,7 +6,7 @@ import {
   Tuple,
   type UnknownAction,
 } from '@reduxjs/toolkit';
-import { AUTHENTICATION, USER } from './actionTypes';
+import { AUTHENTICATION, USER } from './requests/actionTypes';
 import type { RootState } from './rootState';
 
 /** The last word on what an answer makes of the store, for what no slice can know. */

@@ -1,9 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useEffect, useRef, useState } from 'react';
-import type { RequestCallback } from './actions';
 import { useAppDispatch } from './hooks';
-import type { FailedOutcome } from './RequestError';
-import { tellFailure } from './tellFailure';
+import type { RequestCallback } from './requests/actions';
+import type { FailedOutcome } from './requests/RequestError';
+import { tellFailure } from './requests/tellFailure';
 
 export type LoadState = 'loading' | 'done' | FailedOutcome;
 

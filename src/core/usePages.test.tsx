@@ -1,7 +1,7 @@
 import { act } from 'react';
 import { Provider } from 'react-redux';
-import { type RequestAction, request } from './actions';
-import { RequestError } from './RequestError';
+import { type RequestAction, request } from './requests/actions';
+import { RequestError } from './requests/RequestError';
 import { drawPage } from './testing/drawPage';
 import { type Page, type Pages, usePages } from './usePages';
 

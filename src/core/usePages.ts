@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { makeRequest, type RequestCreator } from './actions';
 import { useAppDispatch } from './hooks';
-import { makeInList } from './keepChanges';
-import { listOf } from './listOf';
-import type { RequestError } from './RequestError';
+import { makeRequest, type RequestCreator } from './requests/actions';
+import { makeInList } from './requests/keepChanges';
+import { listOf } from './requests/listOf';
+import type { RequestError } from './requests/RequestError';
 
 export interface Page<Item> {
   content: Item[];

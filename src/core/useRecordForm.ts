@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type DefaultValues, type FieldValues, type UseFormProps, useForm, useFormState } from 'react-hook-form';
-import type { Ask } from './askInTurn';
 import { useAppDispatch } from './hooks';
-import { layOver } from './keepChanges';
-import type { RequestError } from './RequestError';
+import type { Ask } from './requests/askInTurn';
+import { layOver } from './requests/keepChanges';
+import type { RequestError } from './requests/RequestError';
 
 interface Options<Values extends FieldValues> extends Omit<UseFormProps<Values>, 'defaultValues' | 'values'> {
   /** The fields as the store knows them by now. */

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { makeRequest, type RequestCreator } from './actions';
 import { useAppDispatch } from './hooks';
-import type { RequestError } from './RequestError';
-import { tellFailure } from './tellFailure';
+import { makeRequest, type RequestCreator } from './requests/actions';
+import type { RequestError } from './requests/RequestError';
+import { tellFailure } from './requests/tellFailure';
 
 interface Outcome<Answer> {
   /** Not called once the student has left: there is nothing to close or to go on from any more. */

@@ -1,4 +1,4 @@
-import { storage } from '#/platform/storage';
+import { storage } from '#/platform/storage/storage';
 import en from './en';
 import { getLanguage, initLanguage, setLanguage, t } from './index';
 import sv from './sv';

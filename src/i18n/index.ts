@@ -3,7 +3,7 @@ import { initReactI18next, useTranslation as useLibraryTranslation } from 'react
 import { deviceLanguage, tellTextLanguage } from '#/platform/device';
 import { setOwnTexts } from '#/platform/ownTexts';
 import { settings } from '#/platform/settings';
-import { storage } from '#/platform/storage';
+import { storage } from '#/platform/storage/storage';
 import en from './en';
 import sv from './sv';
 

@@ -2,7 +2,7 @@ import * as Notifications from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import { appPlatform } from './device';
 import type { Push, PushListener } from './push.types';
-import { storage } from './storage';
+import { storage } from './storage/storage';
 
 Notifications.setNotificationHandler({
   // The app marks what is new by itself while somebody looks at it.

@@ -39,10 +39,10 @@ test('a mailed link signs in for good, a picture reaches a chat, and a sign-out 
   jest.mocked(Linking.getInitialURL).mockResolvedValue(url);
   for (const [, openLink] of jest.mocked(Linking.addEventListener).mock.calls) openLink({ url });
   await shown('Your zelEvents...');
-  const { storage } = await import('#/platform/storage');
+  const { storage } = await import('#/platform/storage/storage');
   expect(await storage.getItem('secure.authentication')).not.toBeNull();
 
-  const { ask } = await import('#/core/ask');
+  const { ask } = await import('#/core/requests/ask');
   const { ChatActions } = await import('#/features/chat/actions');
   jest.spyOn(File.prototype, 'bytes').mockResolvedValue(Uint8Array.of(1, 2, 3));
   const message = await ask(ChatActions.onCreateChatMessageWithImageRequest, {
@@ -62,6 +62,6 @@ test('a mailed link signs in for good, a picture reaches a chat, and a sign-out 
   expect(stopPushes).toHaveBeenCalled();
 
   // Android gives the link at the next start once more.
-  const { initialLink } = await import('#/platform/links');
+  const { initialLink } = await import('#/platform/pages/links');
   if (Platform.OS === 'android') expect(await initialLink()).toBeNull();
 }, 300_000);

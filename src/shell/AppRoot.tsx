@@ -11,8 +11,8 @@ import { useAppSelector } from '#/core/hooks';
 import type { AppStore } from '#/core/store';
 import { registerBackgroundNotifications } from '#/features/notifications/openPush';
 import { inFront } from '#/platform/appState';
-import { KeyboardProvider } from '#/platform/keyboard';
-import { PaymentProviders } from '#/platform/payments';
+import { PaymentProviders } from '#/platform/payments/payments';
+import { KeyboardProvider } from '#/platform/window/keyboard';
 import { RootNavigator } from './RootNavigator';
 import { startUp } from './startUp';
 

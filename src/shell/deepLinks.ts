@@ -2,9 +2,9 @@ import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { isSignedInBy } from '#/features/auth/signIn';
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
-import { returnToPayment } from '#/platform/payments';
-import { storage } from '#/platform/storage';
+import { returnToPayment } from '#/platform/payments/payments';
+import { storage } from '#/platform/storage/storage';
+import { showAlert } from '#/platform/window/alert';
 
 export const DEEP_LINKING_PREFIXES = ['zeltora://'];
 

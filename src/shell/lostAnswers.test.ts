@@ -1,6 +1,6 @@
 /** @jest-environment node */
-import { makeRequest, type RequestCreator } from '#/core/actions';
-import { createRunner } from '#/core/runner';
+import { makeRequest, type RequestCreator } from '#/core/requests/actions';
+import { createRunner } from '#/core/requests/runner';
 import { createStore, setAppStore } from '#/core/store';
 import { ChatActions } from '#/features/chat/actions';
 import { ZelClubActions } from '#/features/clubs/actions';
@@ -10,13 +10,13 @@ import { CommentActions, InspirationActions } from '#/features/feed/actions';
 import { formatDynamicInfoValues, type QuestionForm } from '#/features/organiser/questions/questionForm';
 import { UserActions } from '#/features/profile/actions';
 import { ZelProductActions } from '#/features/shop/actions';
-import { showAlert } from '#/platform/alert';
 import { settings } from '#/platform/settings';
+import { showAlert } from '#/platform/window/alert';
 import { serveTests } from '../../service/serveTests';
 import { rootWorkers } from './rootWorkers';
 import { rootReducers } from './slices';
 
-jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('#/platform/window/alert', () => ({ showAlert: jest.fn() }));
 
 const app = serveTests();
 const service = globalThis.fetch;

@@ -1,4 +1,4 @@
-import type { Route } from '#/core/workers';
+import type { Route } from '#/core/requests/workers';
 import { authenticationWorkers } from '#/features/auth/workers';
 import { chatWorkers } from '#/features/chat/workers';
 import { clubWorkers } from '#/features/clubs/workers';

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act } from 'react';
 import { navigationRef, push } from '#/core/navigation/navigationRef';
-import { createRunner } from '#/core/runner';
+import { createRunner } from '#/core/requests/runner';
 import { createStore, dispatch, type Reducers, setAppStore } from '#/core/store';
 import { drawPage } from '#/core/testing/drawPage';
 import { AuthenticationActions } from '#/features/auth/actions';

@@ -1,13 +1,13 @@
-import { setSignInRenewal } from '#/core/apiClient';
 import { persist, restoreState } from '#/core/persistence';
-import { createRunner } from '#/core/runner';
+import { setSignInRenewal } from '#/core/requests/apiClient';
+import { createRunner } from '#/core/requests/runner';
 import { type AppStore, createRootReducer, createStore, setAppStore } from '#/core/store';
 import { renewSignIn } from '#/features/auth/renewSignIn';
 import { takeOutRecords } from '#/features/feed/takeOutRecords';
 import { initLanguage } from '#/i18n';
 import { initCrashReports } from '#/platform/crashReports';
-import { keepDrawingLists } from '#/platform/listDrawing';
-import { keepSplash } from '#/platform/splash';
+import { keepDrawingLists } from '#/platform/window/listDrawing';
+import { keepSplash } from '#/platform/window/splash';
 import { rootWorkers } from './rootWorkers';
 import { followSession } from './session';
 import { rootReducers } from './slices';

@@ -1,15 +1,15 @@
 import { act } from 'react';
 import { Provider } from 'react-redux';
-import { createRunner } from '#/core/runner';
+import { createRunner } from '#/core/requests/runner';
 import { createStore, type Reducers, setAppStore } from '#/core/store';
 import { drawPage } from '#/core/testing/drawPage';
 import { AuthenticationActions } from '#/features/auth/actions';
 import { authenticationReducer } from '#/features/auth/authenticationSlice';
 import { userReducer } from '#/features/profile/userSlice';
-import { hideSplash } from '#/platform/splash';
+import { hideSplash } from '#/platform/window/splash';
 import { useSplash } from './useSplash';
 
-jest.mock('#/platform/splash', () => ({ hideSplash: jest.fn() }));
+jest.mock('#/platform/window/splash', () => ({ hideSplash: jest.fn() }));
 
 function Root() {
   useSplash();

@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { getCurrentRoute, navigate } from '#/core/navigation/navigationRef';
 import { nextStep } from '#/features/auth/pushNextStep';
 import { UserActions } from '#/features/profile/actions';
-import { hideSplash } from '#/platform/splash';
+import { hideSplash } from '#/platform/window/splash';
 
 const SPLASH_LIMIT = 10_000;
 

@@ -4,7 +4,7 @@ import { type ModalProps, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
 import { color } from '#/components/theme';
-import { Modal } from '#/platform/Modal';
+import { Modal } from '#/platform/window/Modal';
 import { ApartFromLists } from './ApartFromLists';
 import { useWaysBack, WayBackContext } from './wayBack';
 import { ClearOfEdges } from './windowInsets';

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { RevealField } from '#/components/inputs/RevealField';
-import { FormScrollView } from '#/platform/keyboard';
+import { FormScrollView } from '#/platform/window/keyboard';
 
 /** An input that is brought into sight keeps what stands over it. */
 const LABEL = 40;

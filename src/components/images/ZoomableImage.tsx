@@ -8,7 +8,7 @@ import { useWindowInsets } from '#/components/containers/windowInsets';
 import { color } from '#/components/theme';
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '#/core/constants';
 import { useTranslation } from '#/i18n';
-import { Modal } from '#/platform/Modal';
+import { Modal } from '#/platform/window/Modal';
 import { ZoomArea } from './ZoomArea';
 
 interface Props {

@@ -8,7 +8,7 @@ import { AddImageSlideUp } from '#/components/sheets/AddImageSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color, constant } from '#/components/theme';
 import { useTranslation } from '#/i18n';
-import type { PickedImage } from '#/platform/imagePicker.types';
+import type { PickedImage } from '#/platform/pictures/imagePicker.types';
 import { InputError } from './InputError';
 import { type FieldProps, useField } from './useField';
 

@@ -3,7 +3,7 @@ import { CustomModal } from '#/components/containers/CustomModal';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
-import { QrScanner } from '#/platform/QrScanner';
+import { QrScanner } from '#/platform/codes/QrScanner';
 
 interface QRCodeScannerModalProps {
   modalVisible?: boolean;

@@ -5,7 +5,7 @@ import { LoadStatus } from '#/components/status/LoadStatus';
 import { NotTheNewest } from '#/components/status/NotTheNewest';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { outcomeOf } from '#/core/RequestError';
+import { outcomeOf } from '#/core/requests/RequestError';
 import type { Pages } from '#/core/usePages';
 import { PagesFooter } from './PagesFooter';
 import { Separator } from './Separator';

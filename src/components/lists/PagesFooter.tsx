@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '#/components/status/ActivityIndicator';
 import { LoadFailed } from '#/components/status/LoadFailed';
 import { CustomText } from '#/components/text/CustomText';
-import { outcomeOf } from '#/core/RequestError';
+import { outcomeOf } from '#/core/requests/RequestError';
 import type { Pages } from '#/core/usePages';
 
 interface Props {

@@ -3,7 +3,7 @@ import type { Ref } from 'react';
 import { color } from '#/components/theme';
 import { openImagePicker } from '#/core/sharedUtils';
 import { useTranslation } from '#/i18n';
-import type { PickedImage } from '#/platform/imagePicker.types';
+import type { PickedImage } from '#/platform/pictures/imagePicker.types';
 import { ButtonSlideUp } from './ButtonSlideUp';
 import type { SlideUpHandle } from './SlideUpHandle';
 

@@ -6,7 +6,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_HEIGHT } from '#/core/constants';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { CustomSlideUp } from './CustomSlideUp';
 import type { SlideUpHandle } from './SlideUpHandle';
 

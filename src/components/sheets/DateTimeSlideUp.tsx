@@ -4,7 +4,7 @@ import { CustomButton } from '#/components/buttons/CustomButton';
 import { WINDOW_HEIGHT } from '#/core/constants';
 import { pickerDate } from '#/core/dateTimeUtils';
 import { useTranslation } from '#/i18n';
-import { DateTimePicker } from '#/platform/DateTimePicker';
+import { DateTimePicker } from '#/platform/window/DateTimePicker';
 import { CustomSlideUp } from './CustomSlideUp';
 import { type SlideUpHandle, useSlideUp } from './SlideUpHandle';
 

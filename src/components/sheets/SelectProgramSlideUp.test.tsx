@@ -1,6 +1,6 @@
 import { act, createRef } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { apiClient } from '#/core/apiClient';
+import { apiClient } from '#/core/requests/apiClient';
 import { drawPage, find } from '#/core/testing/drawPage';
 import { SelectProgramSlideUp } from './SelectProgramSlideUp';
 import type { SlideUpHandle } from './SlideUpHandle';

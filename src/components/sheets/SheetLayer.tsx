@@ -1,5 +1,5 @@
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { Modal } from '#/platform/Modal';
+import { Modal } from '#/platform/window/Modal';
 import type { SheetLayerProps } from './SheetLayer.types';
 
 /** Lies above everything, headers and tab bar included, and keeps the contexts of the screen that opened it. */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AddressBar } from '#/components/text/AddressBar';
 import { WINDOW_HEIGHT } from '#/core/constants';
 import { userAgent } from '#/platform/device';
-import { WebView } from '#/platform/WebView';
+import { WebView } from '#/platform/pages/WebView';
 import { CustomSlideUp } from './CustomSlideUp';
 import type { SlideUpHandle } from './SlideUpHandle';
 

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import type { SlideUpHandle } from '../sheets/SlideUpHandle';
 import { type ColumnsProps, ColumnsSlideUp } from './ColumnsSlideUp';
 

@@ -1,5 +1,5 @@
 import { color } from '#/components/theme';
-import { openLink } from '#/platform/links';
+import { openLink } from '#/platform/pages/links';
 import { CustomText } from '../text/CustomText';
 import { htmlRuns } from './htmlRuns';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { CustomText } from '#/components/text/CustomText';
-import { FAILURE_TEXTS } from '#/core/tellFailure';
+import { FAILURE_TEXTS } from '#/core/requests/tellFailure';
 import type { LoadState } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
 

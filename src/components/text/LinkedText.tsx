@@ -2,7 +2,7 @@ import { Text, type TextProps } from 'react-native';
 import { color } from '#/components/theme';
 import { navigateToUser } from '#/core/navigation/navigateTo';
 import { useAppNavigation } from '#/core/navigation/routes';
-import { openLink } from '#/platform/links';
+import { openLink } from '#/platform/pages/links';
 import { settings } from '#/platform/settings';
 import { findLinks, ownPage, type Run, readMention } from './findLinks';
 

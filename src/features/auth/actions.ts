@@ -1,6 +1,6 @@
-import { failure, request, success } from '#/core/actions';
-import { AUTHENTICATION } from '#/core/actionTypes';
-import type { RequestError } from '#/core/RequestError';
+import { failure, request, success } from '#/core/requests/actions';
+import { AUTHENTICATION } from '#/core/requests/actionTypes';
+import type { RequestError } from '#/core/requests/RequestError';
 import type { AntagningInstitution, AuthInstance, PortalCredentials, SignInPayload } from './types';
 
 const studentVerified = success<void>(AUTHENTICATION.VERIFY_STUDENT_SUCCESS);

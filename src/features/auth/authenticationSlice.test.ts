@@ -1,4 +1,4 @@
-import { USER } from '#/core/actionTypes';
+import { USER } from '#/core/requests/actionTypes';
 import { createRootReducer, type Reducers } from '#/core/store';
 import { AuthenticationActions } from './actions';
 import { authenticationReducer } from './authenticationSlice';

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { success } from '#/core/actions';
-import { INSPIRATION, ZELCLUB } from '#/core/actionTypes';
+import { success } from '#/core/requests/actions';
+import { INSPIRATION, ZELCLUB } from '#/core/requests/actionTypes';
 import { UserActions } from '#/features/profile/actions';
 import type { HobbyDTO } from '#/features/profile/types';
 import { AuthenticationActions } from './actions';

@@ -1,12 +1,12 @@
-import { createRunner } from '#/core/runner';
+import { createRunner } from '#/core/requests/runner';
 import { createStore, dispatch, getState, type Reducers, setAppStore } from '#/core/store';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { AuthenticationActions } from './actions';
 import { authenticationReducer } from './authenticationSlice';
 import { renewSignIn } from './renewSignIn';
 import type { SignInPayload } from './types';
 
-jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('#/platform/window/alert', () => ({ showAlert: jest.fn() }));
 
 const first: SignInPayload = { provider: 'email', email: 'asa@example.org', token: 'first' };
 const second: SignInPayload = { provider: 'email', email: 'bo@example.org', token: 'second' };

@@ -1,8 +1,8 @@
 import { getCurrentRoute } from '#/core/navigation/navigationRef';
-import { isWebPage, RequestError } from '#/core/RequestError';
+import { isWebPage, RequestError } from '#/core/requests/RequestError';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { AuthenticationActions } from './actions';
 import type { SignInPayload } from './types';
 import { sendSignIn } from './workers';

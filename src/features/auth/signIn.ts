@@ -1,4 +1,4 @@
-import type { RequestError } from '#/core/RequestError';
+import type { RequestError } from '#/core/requests/RequestError';
 import { dispatch, getState } from '#/core/store';
 import { UserActions } from '#/features/profile/actions';
 import type { TextKey } from '#/i18n';

@@ -1,8 +1,8 @@
 import { useAppDispatch } from '#/core/hooks';
 import { useBackKey } from '#/core/navigation/useBackKey';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
-import { leaveApp } from '#/platform/backKey';
+import { showAlert } from '#/platform/window/alert';
+import { leaveApp } from '#/platform/window/backKey';
 import { AuthenticationActions } from './actions';
 
 /**

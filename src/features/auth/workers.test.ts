@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { createRunner } from '#/core/runner';
+import { createRunner } from '#/core/requests/runner';
 import { createStore, type Reducers, setAppStore } from '#/core/store';
 import { AuthenticationActions } from './actions';
 import { authenticationReducer } from './authenticationSlice';

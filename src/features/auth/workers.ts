@@ -1,7 +1,7 @@
-import { apiClient, sendPlain } from '#/core/apiClient';
-import { orAgain } from '#/core/lostAnswers';
-import { RequestError } from '#/core/RequestError';
-import { workers } from '#/core/workers';
+import { apiClient, sendPlain } from '#/core/requests/apiClient';
+import { orAgain } from '#/core/requests/lostAnswers';
+import { RequestError } from '#/core/requests/RequestError';
+import { workers } from '#/core/requests/workers';
 import { UserActions } from '#/features/profile/actions';
 import { AuthenticationActions } from './actions';
 import type { AuthInstance, SignInPayload } from './types';

@@ -1,5 +1,5 @@
-import { failure, request, success } from '#/core/actions';
-import { CHAT } from '#/core/actionTypes';
+import { failure, request, success } from '#/core/requests/actions';
+import { CHAT } from '#/core/requests/actionTypes';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import type {
   ChatGroupDTO,

@@ -1,6 +1,6 @@
 import { act } from 'react';
 import { Provider } from 'react-redux';
-import { createRunner } from '#/core/runner';
+import { createRunner } from '#/core/requests/runner';
 import { createStore, setAppStore } from '#/core/store';
 import { drawPage } from '#/core/testing/drawPage';
 import { rootReducers } from '#/shell/slices';

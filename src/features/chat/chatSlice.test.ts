@@ -1,6 +1,6 @@
-import { apiClient } from '#/core/apiClient';
 import { nowAsServerText } from '#/core/dateTimeUtils';
-import { RequestError } from '#/core/RequestError';
+import { apiClient } from '#/core/requests/apiClient';
+import { RequestError } from '#/core/requests/RequestError';
 import { STORE_RESTORED, STORE_WRITTEN } from '#/core/store';
 import { ChatActions } from './actions';
 import { type ChatState, chatReducer } from './chatSlice';

@@ -1,7 +1,7 @@
 import { createReducer, original } from '@reduxjs/toolkit';
-import { CHAT_ID } from '#/core/actionTypes';
 import { nowAsServerText } from '#/core/dateTimeUtils';
-import type { FailedOutcome, RequestError } from '#/core/RequestError';
+import { CHAT_ID } from '#/core/requests/actionTypes';
+import type { FailedOutcome, RequestError } from '#/core/requests/RequestError';
 import { STORE_RESTORED, STORE_WRITTEN } from '#/core/store';
 import { isLost } from '#/core/useLoad';
 import type { StudentSmallDTO } from '#/features/profile/types';

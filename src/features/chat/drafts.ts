@@ -1,4 +1,4 @@
-import type { PickedImage } from '#/platform/imagePicker.types';
+import type { PickedImage } from '#/platform/pictures/imagePicker.types';
 
 interface Draft {
   text: string;

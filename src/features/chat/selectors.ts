@@ -1,4 +1,4 @@
-import { CHAT_ID } from '#/core/actionTypes';
+import { CHAT_ID } from '#/core/requests/actionTypes';
 import type { RootState } from '#/core/rootState';
 import type { ChatParticipant, ChatTarget } from './types';
 

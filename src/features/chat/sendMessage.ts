@@ -1,6 +1,6 @@
 import { generateId } from '#/core/sharedUtils';
 import { dispatch, getState } from '#/core/store';
-import type { PickedImage } from '#/platform/imagePicker.types';
+import type { PickedImage } from '#/platform/pictures/imagePicker.types';
 import { ChatActions } from './actions';
 import type { ChatMessageDTO, NewChatMessage } from './types';
 

@@ -1,5 +1,5 @@
 import type { StudentSmallDTO } from '#/features/profile/types';
-import type { PickedImage } from '#/platform/imagePicker.types';
+import type { PickedImage } from '#/platform/pictures/imagePicker.types';
 
 export type ChatStudent = Partial<StudentSmallDTO> & Pick<StudentSmallDTO, 'studentId'>;
 

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { CHAT_ID } from '#/core/actionTypes';
 import { emitter } from '#/core/emitter';
-import { listenToService, type SocketState } from '#/core/serviceSocket';
+import { CHAT_ID } from '#/core/requests/actionTypes';
+import { listenToService, type SocketState } from '#/core/requests/serviceSocket';
 import { dispatch, getState } from '#/core/store';
 import { StatusActions } from '#/features/notifications/statusActions';
 import { useTranslation } from '#/i18n';

@@ -1,11 +1,11 @@
-import { type ApiResponse, apiClient } from '#/core/apiClient';
-import { listOf } from '#/core/listOf';
-import { createOnce, orFound } from '#/core/lostAnswers';
-import { url } from '#/core/url';
+import { type ApiResponse, apiClient } from '#/core/requests/apiClient';
+import { listOf } from '#/core/requests/listOf';
+import { createOnce, orFound } from '#/core/requests/lostAnswers';
+import { url } from '#/core/requests/url';
+import { workers } from '#/core/requests/workers';
 import type { Page } from '#/core/usePages';
-import { workers } from '#/core/workers';
 import type { StudentSmallDTO } from '#/features/profile/types';
-import { appendPicture } from '#/platform/upload';
+import { appendPicture } from '#/platform/pictures/upload';
 import { ChatActions } from './actions';
 import type { ChatGroupDTO, ChatMessageDTO, NewChatGroup, NewChatPicture, ParticipantChange } from './types';
 

@@ -1,5 +1,5 @@
-import { failure, request, success } from '#/core/actions';
-import { ZELCLUB } from '#/core/actionTypes';
+import { failure, request, success } from '#/core/requests/actions';
+import { ZELCLUB } from '#/core/requests/actionTypes';
 import type { Page } from '#/core/usePages';
 import type { MemberParameter, MembershipOfferDTO, ZelMemberDTO, ZelMemberStatus } from '#/features/memberships/types';
 import type { StudentSmallDTO } from '#/features/profile/types';

@@ -1,7 +1,7 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
-import { success } from '#/core/actions';
-import { ZELEVENT } from '#/core/actionTypes';
-import { isNewList } from '#/core/isNewList';
+import { success } from '#/core/requests/actions';
+import { ZELEVENT } from '#/core/requests/actionTypes';
+import { isNewList } from '#/core/requests/isNewList';
 import { unique } from '#/core/unique';
 import type { Page } from '#/core/usePages';
 import { handleGroupsOfShop } from '#/features/shop/groupsOfShop';

@@ -1,6 +1,6 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
-import { success } from '#/core/actions';
-import { USER, ZELEVENT } from '#/core/actionTypes';
+import { success } from '#/core/requests/actions';
+import { USER, ZELEVENT } from '#/core/requests/actionTypes';
 import { FollowActions } from '#/features/feed/actions';
 import { MembershipActions } from '#/features/memberships/actions';
 import { membershipReducer } from '#/features/memberships/membershipSlice';

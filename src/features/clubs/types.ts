@@ -1,7 +1,7 @@
 import type { FeedItemOf } from '#/features/feed/types';
 import type { MembershipOfferDTO, ZelMemberDTO } from '#/features/memberships/types';
 import type { InstitutionSummary, MetadataDTO, StudentSmallDTO } from '#/features/profile/types';
-import type { PickedImage } from '#/platform/imagePicker.types';
+import type { PickedImage } from '#/platform/pictures/imagePicker.types';
 
 interface ClubImage {
   default?: string;

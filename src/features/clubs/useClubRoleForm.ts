@@ -5,7 +5,7 @@ import * as v from 'valibot';
 import { pickerDate } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
 import { useStayWhile } from '#/core/navigation/useBackKey';
-import { tellFailureAs } from '#/core/tellFailure';
+import { tellFailureAs } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { t } from '#/i18n';
 import { ZelClubActions } from './actions';

@@ -1,13 +1,13 @@
-import { apiClient } from '#/core/apiClient';
-import { listOf } from '#/core/listOf';
-import { createOnce, deleteOnce, orAgain, orFound, sendOnce } from '#/core/lostAnswers';
-import { url } from '#/core/url';
+import { apiClient } from '#/core/requests/apiClient';
+import { listOf } from '#/core/requests/listOf';
+import { createOnce, deleteOnce, orAgain, orFound, sendOnce } from '#/core/requests/lostAnswers';
+import { url } from '#/core/requests/url';
+import { workers } from '#/core/requests/workers';
 import type { Page } from '#/core/usePages';
-import { workers } from '#/core/workers';
 import { asRecorded, recordsOfApplication } from '#/features/memberships/asRecorded';
 import type { ZelMemberDTO } from '#/features/memberships/types';
-import type { PickedImage } from '#/platform/imagePicker.types';
-import { appendPicture } from '#/platform/upload';
+import type { PickedImage } from '#/platform/pictures/imagePicker.types';
+import { appendPicture } from '#/platform/pictures/upload';
 import { type NewClub, ZelClubActions } from './actions';
 import type { ActivationCodeResult, UserClubs, ZelClubDTO } from './types';
 

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { success } from '#/core/actions';
-import { ZELPRODUCT } from '#/core/actionTypes';
+import { success } from '#/core/requests/actions';
+import { ZELPRODUCT } from '#/core/requests/actionTypes';
 import { unique } from '#/core/unique';
 import { UniversityActions } from '#/features/education/actions';
 import { FeedActions } from '#/features/feed/actions';

@@ -10,7 +10,7 @@ import { RelatedProductsScreen } from '#/features/shop/orders/screens/RelatedPro
 import { ReserveOrderScreen } from '#/features/shop/orders/screens/ReserveOrderScreen';
 import { AddTicketToOrderScreen } from '#/features/shop/screens/AddTicketToOrderScreen';
 import { ProductOfferRequiredMembershipsScreen } from '#/features/shop/screens/ProductOfferRequiredMembershipsScreen';
-import { hideSplash } from '#/platform/splash';
+import { hideSplash } from '#/platform/window/splash';
 import { GalleryScreen } from './GalleryScreen';
 
 const Stack = createStackNavigator<RouteParams & { Gallery: undefined; AddInspiration: undefined }>();

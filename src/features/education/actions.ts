@@ -1,5 +1,5 @@
-import { failure, request, success } from '#/core/actions';
-import { COMPANY, COURSE, SEARCH, UNIVERSITY } from '#/core/actionTypes';
+import { failure, request, success } from '#/core/requests/actions';
+import { COMPANY, COURSE, SEARCH, UNIVERSITY } from '#/core/requests/actionTypes';
 import type { Page } from '#/core/usePages';
 import type { ZelClubDTO } from '#/features/clubs/types';
 import type { CompanyPostDTO } from '#/features/feed/types';

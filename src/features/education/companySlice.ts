@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { COMPANY_POST_ID } from '#/core/actionTypes';
+import { COMPANY_POST_ID } from '#/core/requests/actionTypes';
 import { unique } from '#/core/unique';
 import { ZelEventActions } from '#/features/events/actions';
 import { handleGone } from '#/features/feed/handleGone';

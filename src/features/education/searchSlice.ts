@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { listOf } from '#/core/listOf';
-import type { RequestError } from '#/core/RequestError';
+import { listOf } from '#/core/requests/listOf';
+import type { RequestError } from '#/core/requests/RequestError';
 import { SearchActions } from './actions';
 import { keyOf } from './search/keyOf';
 import type { SearchEntityType, SearchResultDTO } from './types';

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { isNewList } from '#/core/isNewList';
+import { isNewList } from '#/core/requests/isNewList';
 import { unique } from '#/core/unique';
 import { UniversityActions } from './actions';
 import { countRating } from './rating/ratings';

@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import { tellFailure } from '#/core/tellFailure';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { CompanyActions } from './actions';
 import type { CompanyInterest, Id } from './types';
 

@@ -1,8 +1,8 @@
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import { tellFailure } from '#/core/tellFailure';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { MOST_FAVOURITES } from '#/features/auth/courseMarks';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { CourseActions } from './actions';
 import type { Id } from './types';
 

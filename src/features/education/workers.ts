@@ -1,9 +1,9 @@
-import { apiClient } from '#/core/apiClient';
-import { listOf } from '#/core/listOf';
-import { orAgain } from '#/core/lostAnswers';
-import { url } from '#/core/url';
+import { apiClient } from '#/core/requests/apiClient';
+import { listOf } from '#/core/requests/listOf';
+import { orAgain } from '#/core/requests/lostAnswers';
+import { url } from '#/core/requests/url';
+import { workers } from '#/core/requests/workers';
 import type { Page } from '#/core/usePages';
-import { workers } from '#/core/workers';
 import type { CompanyPostDTO } from '#/features/feed/types';
 import { CompanyActions, CourseActions, SearchActions, UniversityActions } from './actions';
 import type { CompanyDTO, CourseDTO, InstitutionDTO, SearchResultDTO } from './types';

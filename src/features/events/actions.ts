@@ -1,5 +1,5 @@
-import { failure, request, success } from '#/core/actions';
-import { ZELEVENT } from '#/core/actionTypes';
+import { failure, request, success } from '#/core/requests/actions';
+import { ZELEVENT } from '#/core/requests/actionTypes';
 import type { Page } from '#/core/usePages';
 import type { EventFormValues } from './editing/eventForm';
 import type {

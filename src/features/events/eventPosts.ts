@@ -1,6 +1,6 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
-import { success } from '#/core/actions';
-import { STUDENT_POST_ID, USER } from '#/core/actionTypes';
+import { success } from '#/core/requests/actions';
+import { STUDENT_POST_ID, USER } from '#/core/requests/actionTypes';
 import { ZelNowActions } from '#/features/feed/actions';
 import { withNewPost, withoutPost, withPostPage } from '#/features/feed/pinnedPosts';
 import type { DeletedPost, FeedItemOf } from '#/features/feed/types';

@@ -1,4 +1,4 @@
-import { apiClient } from '#/core/apiClient';
+import { apiClient } from '#/core/requests/apiClient';
 import { ZelEventActions } from './actions';
 import type { ZelEventState } from './eventRecords';
 import { TicketActions } from './ticketActions';

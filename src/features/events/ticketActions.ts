@@ -1,5 +1,5 @@
-import { failure, request, success } from '#/core/actions';
-import { TICKET } from '#/core/actionTypes';
+import { failure, request, success } from '#/core/requests/actions';
+import { TICKET } from '#/core/requests/actionTypes';
 import type { Page } from '#/core/usePages';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import type { EventId, EventTicketDTO } from './types';

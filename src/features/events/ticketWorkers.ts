@@ -1,8 +1,8 @@
-import { apiClient } from '#/core/apiClient';
-import { listOf } from '#/core/listOf';
-import { url } from '#/core/url';
+import { apiClient } from '#/core/requests/apiClient';
+import { listOf } from '#/core/requests/listOf';
+import { url } from '#/core/requests/url';
+import { workers } from '#/core/requests/workers';
 import type { Page } from '#/core/usePages';
-import { workers } from '#/core/workers';
 import { TicketActions, type TicketUse } from './ticketActions';
 import type { EventTicketDTO } from './types';
 

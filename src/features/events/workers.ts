@@ -1,11 +1,11 @@
-import { apiClient } from '#/core/apiClient';
 import { nowAsServerText } from '#/core/dateTimeUtils';
-import { getWhole } from '#/core/getWhole';
-import { listOf } from '#/core/listOf';
-import { createOnce, deleteOnce, orAgain, orFound, sendOnce } from '#/core/lostAnswers';
-import { url } from '#/core/url';
+import { apiClient } from '#/core/requests/apiClient';
+import { getWhole } from '#/core/requests/getWhole';
+import { listOf } from '#/core/requests/listOf';
+import { createOnce, deleteOnce, orAgain, orFound, sendOnce } from '#/core/requests/lostAnswers';
+import { url } from '#/core/requests/url';
+import { workers } from '#/core/requests/workers';
 import type { Page } from '#/core/usePages';
-import { workers } from '#/core/workers';
 import { ZelEventActions } from './actions';
 import { type EventFormValues, formatEventValues, getEventDefaultValues } from './editing/eventForm';
 import { buildEventFormData, buildTicketTypeBody } from './editing/formBodies';

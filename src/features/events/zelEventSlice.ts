@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { success } from '#/core/actions';
-import { UNIVERSITY, ZELCLUB } from '#/core/actionTypes';
+import { success } from '#/core/requests/actions';
+import { UNIVERSITY, ZELCLUB } from '#/core/requests/actionTypes';
 import { FollowActions } from '#/features/feed/actions';
 import { handleGone } from '#/features/feed/handleGone';
 import type { EntityTarget } from '#/features/feed/types';

@@ -1,8 +1,8 @@
-import { failure, request, success } from '#/core/actions';
-import { COMMENT, FEED, FOLLOW, INSPIRATION, LIKE, POST, ZELNOW } from '#/core/actionTypes';
+import { failure, request, success } from '#/core/requests/actions';
+import { COMMENT, FEED, FOLLOW, INSPIRATION, LIKE, POST, ZELNOW } from '#/core/requests/actionTypes';
 import type { Page } from '#/core/usePages';
 import type { HobbyDTO } from '#/features/profile/types';
-import type { PickedImage } from '#/platform/imagePicker.types';
+import type { PickedImage } from '#/platform/pictures/imagePicker.types';
 import type {
   CommentDTO,
   DeletedPost,

@@ -1,14 +1,14 @@
 import { act, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import type { RequestCallback } from '#/core/actions';
-import { COMMENT } from '#/core/actionTypes';
 import { emitter } from '#/core/emitter';
-import { RequestError } from '#/core/RequestError';
+import type { RequestCallback } from '#/core/requests/actions';
+import { COMMENT } from '#/core/requests/actionTypes';
+import { RequestError } from '#/core/requests/RequestError';
 import { createStore } from '#/core/store';
 import { drawPage, find } from '#/core/testing/drawPage';
 import { setLanguage } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { rootReducers } from '#/shell/slices';
 import { CommentInput } from './components/CommentInput';
 import { OwnCommentButtons } from './posts/components/OwnCommentButtons';
@@ -21,7 +21,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('#/core/navigation/useBackKey', () => ({ useBackKey: () => {} }));
 jest.mock('expo-status-bar', () => ({ StatusBar: () => null }));
-jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('#/platform/window/alert', () => ({ showAlert: jest.fn() }));
 
 beforeAll(() => setLanguage('en'));
 

@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { ID } from '#/core/actionTypes';
-import { isNewList } from '#/core/isNewList';
-import { listOf } from '#/core/listOf';
+import { ID } from '#/core/requests/actionTypes';
+import { isNewList } from '#/core/requests/isNewList';
+import { listOf } from '#/core/requests/listOf';
 import { unique } from '#/core/unique';
 import { CommentActions } from './actions';
 import { handleGone } from './handleGone';

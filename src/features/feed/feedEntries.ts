@@ -1,4 +1,4 @@
-import { listOf } from '#/core/listOf';
+import { listOf } from '#/core/requests/listOf';
 import type { FeedItemDTO } from './types';
 
 const isEntry = (entry: Partial<FeedItemDTO> | null) => typeof entry?.feedPostType === 'string';

@@ -1,9 +1,9 @@
 import { act } from 'react';
 import { Provider } from 'react-redux';
-import { createRunner } from '#/core/runner';
+import { createRunner } from '#/core/requests/runner';
+import { workers } from '#/core/requests/workers';
 import { createStore, setAppStore } from '#/core/store';
 import { drawPage, find } from '#/core/testing/drawPage';
-import { workers } from '#/core/workers';
 import { rootReducers } from '#/shell/slices';
 import { FeedActions } from './actions';
 import type { FeedItemDTO } from './types';

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { success } from '#/core/actions';
-import { POST, USER, ZELEVENT } from '#/core/actionTypes';
+import { success } from '#/core/requests/actions';
+import { POST, USER, ZELEVENT } from '#/core/requests/actionTypes';
 import { STORE_RESTORED, STORE_WRITTEN } from '#/core/store';
 import type { Page } from '#/core/usePages';
 import { FeedActions, InspirationActions } from './actions';

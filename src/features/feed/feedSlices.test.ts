@@ -1,7 +1,7 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
-import { success } from '#/core/actions';
-import { USER, ZELEVENT } from '#/core/actionTypes';
-import { RequestError } from '#/core/RequestError';
+import { success } from '#/core/requests/actions';
+import { USER, ZELEVENT } from '#/core/requests/actionTypes';
+import { RequestError } from '#/core/requests/RequestError';
 import type { RootState } from '#/core/rootState';
 import { CommentActions, FeedActions, InspirationActions, LikeActions } from './actions';
 import { commentReducer } from './commentSlice';

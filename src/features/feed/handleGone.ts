@@ -10,8 +10,8 @@ import {
   ZELEVENT,
   ZELNOW,
   ZELPRODUCT,
-} from '#/core/actionTypes';
-import type { RequestError } from '#/core/RequestError';
+} from '#/core/requests/actionTypes';
+import type { RequestError } from '#/core/requests/RequestError';
 import type { EntityTarget } from './types';
 
 type Params = Record<string, number | string>;

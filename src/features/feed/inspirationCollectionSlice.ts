@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { success } from '#/core/actions';
-import { COMPANY } from '#/core/actionTypes';
+import { success } from '#/core/requests/actions';
+import { COMPANY } from '#/core/requests/actionTypes';
 import { UserActions } from '#/features/profile/actions';
 import { placeIn } from '#/features/profile/ownBoards';
 import type { StudentDTO } from '#/features/profile/types';

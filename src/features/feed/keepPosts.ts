@@ -1,4 +1,4 @@
-import { STUDENT_POST_ID } from '#/core/actionTypes';
+import { STUDENT_POST_ID } from '#/core/requests/actionTypes';
 import type { PostDTO, PostEntityType } from './types';
 
 type Posts = Record<string, PostDTO>;

@@ -1,5 +1,5 @@
+import { tellFailure } from '#/core/requests/tellFailure';
 import { dispatch } from '#/core/store';
-import { tellFailure } from '#/core/tellFailure';
 import { LikeActions } from './actions';
 import type { EntityTarget } from './types';
 

@@ -1,4 +1,4 @@
-import { STUDENT_POST_ID } from '#/core/actionTypes';
+import { STUDENT_POST_ID } from '#/core/requests/actionTypes';
 import { unique } from '#/core/unique';
 import type { FeedItemOf } from './types';
 

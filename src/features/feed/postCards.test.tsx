@@ -1,6 +1,6 @@
 import { act, Profiler } from 'react';
 import { Provider } from 'react-redux';
-import { createRunner } from '#/core/runner';
+import { createRunner } from '#/core/requests/runner';
 import { createStore, setAppStore } from '#/core/store';
 import { drawPage, find } from '#/core/testing/drawPage';
 import { setLanguage } from '#/i18n';

@@ -1,5 +1,5 @@
 import type { ActionReducerMapBuilder, Draft, UnknownAction } from '@reduxjs/toolkit';
-import { COMMENT, LIKE, ZELNOW } from '#/core/actionTypes';
+import { COMMENT, LIKE, ZELNOW } from '#/core/requests/actionTypes';
 import type { EntityTarget, Reactions } from './types';
 
 type Params = EntityTarget & { parentEntityId: number; parentEntityType: string; important: boolean };

@@ -1,5 +1,5 @@
 import type { BoardRecord, StudentSmallDTO, WorkExperienceDTO } from '#/features/profile/types';
-import type { PickedImage } from '#/platform/imagePicker.types';
+import type { PickedImage } from '#/platform/pictures/imagePicker.types';
 
 declare module '#/core/emitter' {
   interface AppEvents {

@@ -1,8 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useEffect, useState } from 'react';
-import type { RequestCallback } from '#/core/actions';
 import { useAppDispatch } from '#/core/hooks';
-import { outcomeOf } from '#/core/RequestError';
+import type { RequestCallback } from '#/core/requests/actions';
+import { outcomeOf } from '#/core/requests/RequestError';
 
 export interface FeedPages {
   /** Asks for a page of posts. The store keeps what comes: page 0 in place of what it holds, a later one after it. */

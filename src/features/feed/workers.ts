@@ -1,17 +1,17 @@
-import { ID } from '#/core/actionTypes';
-import { type ApiResponse, apiClient } from '#/core/apiClient';
 import { nowAsServerText } from '#/core/dateTimeUtils';
-import { listOf } from '#/core/listOf';
-import { createOnce, deleteOnce, orAgain, sendOnce } from '#/core/lostAnswers';
-import { RequestError } from '#/core/RequestError';
+import { ID } from '#/core/requests/actionTypes';
+import { type ApiResponse, apiClient } from '#/core/requests/apiClient';
+import { listOf } from '#/core/requests/listOf';
+import { createOnce, deleteOnce, orAgain, sendOnce } from '#/core/requests/lostAnswers';
+import { RequestError } from '#/core/requests/RequestError';
+import { url } from '#/core/requests/url';
+import { workers } from '#/core/requests/workers';
 import { getState } from '#/core/store';
-import { url } from '#/core/url';
 import type { Page } from '#/core/usePages';
-import { workers } from '#/core/workers';
 import { UserActions } from '#/features/profile/actions';
 import { ownList } from '#/features/profile/ownList';
-import type { PickedImage } from '#/platform/imagePicker.types';
-import { appendPicture } from '#/platform/upload';
+import type { PickedImage } from '#/platform/pictures/imagePicker.types';
+import { appendPicture } from '#/platform/pictures/upload';
 import {
   CommentActions,
   FeedActions,

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { success } from '#/core/actions';
-import { COMPANY, ID, USER, ZELCLUB, ZELEVENT } from '#/core/actionTypes';
+import { success } from '#/core/requests/actions';
+import { COMPANY, ID, USER, ZELCLUB, ZELEVENT } from '#/core/requests/actionTypes';
 import { FeedActions } from './actions';
 import { handleGone } from './handleGone';
 import { keepPost, keepPosts, type PostEntries } from './keepPosts';

@@ -1,5 +1,5 @@
-import { failure, request, success } from '#/core/actions';
-import { MEMBERSHIP } from '#/core/actionTypes';
+import { failure, request, success } from '#/core/requests/actions';
+import { MEMBERSHIP } from '#/core/requests/actionTypes';
 import type { MemberRecord, MembershipOfferDTO } from './types';
 
 type OfferId = { membershipOfferId: number };

@@ -1,5 +1,5 @@
-import { ask } from '#/core/ask';
-import { createRunner } from '#/core/runner';
+import { ask } from '#/core/requests/ask';
+import { createRunner } from '#/core/requests/runner';
 import { createStore, getState, type Reducers, setAppStore } from '#/core/store';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { clubWorkers } from '#/features/clubs/workers';

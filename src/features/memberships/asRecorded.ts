@@ -1,4 +1,4 @@
-import { ask } from '#/core/ask';
+import { ask } from '#/core/requests/ask';
 import { getState } from '#/core/store';
 import { UserActions } from '#/features/profile/actions';
 import type { MemberRecord } from './types';

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { success } from '#/core/actions';
-import { ZELPRODUCT } from '#/core/actionTypes';
+import { success } from '#/core/requests/actions';
+import { ZELPRODUCT } from '#/core/requests/actionTypes';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { UserActions } from '#/features/profile/actions';
 import { MembershipActions } from './actions';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { apiClient } from '#/core/apiClient';
-import { heard, RequestError } from '#/core/RequestError';
-import { tellFailure } from '#/core/tellFailure';
+import { apiClient } from '#/core/requests/apiClient';
+import { heard, RequestError } from '#/core/requests/RequestError';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 
 /** Some offers open only to who has the club's QR code before them. What it says counts once the service agrees. */
 export function useMembershipCode(membershipOfferId: number) {

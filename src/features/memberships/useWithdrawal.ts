@@ -1,9 +1,9 @@
-import type { RequestError } from '#/core/RequestError';
-import { tellFailure } from '#/core/tellFailure';
+import type { RequestError } from '#/core/requests/RequestError';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 
 /** Takes a membership request back, once the student has said yes to that: `[withdraw, busy]`. */
 export function useWithdrawal() {

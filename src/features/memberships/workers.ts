@@ -1,7 +1,7 @@
-import { apiClient } from '#/core/apiClient';
-import { listOf } from '#/core/listOf';
-import { url } from '#/core/url';
-import { workers } from '#/core/workers';
+import { apiClient } from '#/core/requests/apiClient';
+import { listOf } from '#/core/requests/listOf';
+import { url } from '#/core/requests/url';
+import { workers } from '#/core/requests/workers';
 import { UserActions } from '#/features/profile/actions';
 import { MembershipActions } from './actions';
 import type { MembershipOfferDTO, ZelMemberDTO } from './types';

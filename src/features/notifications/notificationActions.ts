@@ -1,5 +1,5 @@
-import { failure, request, success } from '#/core/actions';
-import { NOTIFICATION } from '#/core/actionTypes';
+import { failure, request, success } from '#/core/requests/actions';
+import { NOTIFICATION } from '#/core/requests/actionTypes';
 import type { Page } from '#/core/usePages';
 import type { PushRecord, StudentZelNotificationDTO } from './notificationTypes';
 

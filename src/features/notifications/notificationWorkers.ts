@@ -1,6 +1,6 @@
-import { apiClient } from '#/core/apiClient';
-import { url } from '#/core/url';
-import { workers } from '#/core/workers';
+import { apiClient } from '#/core/requests/apiClient';
+import { url } from '#/core/requests/url';
+import { workers } from '#/core/requests/workers';
 import { NotificationActions } from './notificationActions';
 
 export const notificationWorkers = workers(NotificationActions, {

@@ -2,7 +2,7 @@ import { navigateToChatScreen } from '#/core/navigation/navigateTo';
 import { navigate, push } from '#/core/navigation/navigationRef';
 import type { RouteName } from '#/core/navigation/routes';
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 
 interface AppNavigation {
   screen: RouteName;

@@ -1,6 +1,6 @@
-import { CHAT_ID } from '#/core/actionTypes';
-import { ask } from '#/core/ask';
 import { navigateToChatScreen } from '#/core/navigation/navigateTo';
+import { CHAT_ID } from '#/core/requests/actionTypes';
+import { ask } from '#/core/requests/ask';
 import { dispatch, getState } from '#/core/store';
 import { ChatActions } from '#/features/chat/actions';
 import { onPushInBackground } from '#/platform/push';

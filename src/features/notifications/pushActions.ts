@@ -1,5 +1,5 @@
-import { failure, request, success } from '#/core/actions';
-import { PUSH_NOTIFICATION } from '#/core/actionTypes';
+import { failure, request, success } from '#/core/requests/actions';
+import { PUSH_NOTIFICATION } from '#/core/requests/actionTypes';
 
 /** The parameter is the device's token. */
 export const PushNotificationActions = {

@@ -1,5 +1,5 @@
-import { apiClient } from '#/core/apiClient';
-import { workers } from '#/core/workers';
+import { apiClient } from '#/core/requests/apiClient';
+import { workers } from '#/core/requests/workers';
 import { appPlatform } from '#/platform/device';
 import { PushNotificationActions } from './pushActions';
 

@@ -1,5 +1,5 @@
-import { failure, request, success } from '#/core/actions';
-import { STATUS } from '#/core/actionTypes';
+import { failure, request, success } from '#/core/requests/actions';
+import { STATUS } from '#/core/requests/actionTypes';
 
 export interface UnseenDTO {
   chatgroupIdsNotSeen?: number[];

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { listOf } from '#/core/listOf';
+import { listOf } from '#/core/requests/listOf';
 import { ChatActions } from '#/features/chat/actions';
 import { NotificationActions } from './notificationActions';
 import { StatusActions } from './statusActions';

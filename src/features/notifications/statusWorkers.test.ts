@@ -1,5 +1,5 @@
-import { apiClient } from '#/core/apiClient';
-import { RequestError } from '#/core/RequestError';
+import { apiClient } from '#/core/requests/apiClient';
+import { RequestError } from '#/core/requests/RequestError';
 import { statusWorkers } from './statusWorkers';
 
 test.each([

@@ -1,6 +1,6 @@
-import { apiClient } from '#/core/apiClient';
-import { RequestError } from '#/core/RequestError';
-import { workers } from '#/core/workers';
+import { apiClient } from '#/core/requests/apiClient';
+import { RequestError } from '#/core/requests/RequestError';
+import { workers } from '#/core/requests/workers';
 import { type ErrorReport, StatusActions, type UnseenDTO } from './statusActions';
 
 /** Never the request, its headers or the token: only what tells the failure apart. Payment sheets give plain records. */

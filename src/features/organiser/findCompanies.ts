@@ -1,6 +1,6 @@
-import { apiClient } from '#/core/apiClient';
-import { listOf } from '#/core/listOf';
-import { url } from '#/core/url';
+import { apiClient } from '#/core/requests/apiClient';
+import { listOf } from '#/core/requests/listOf';
+import { url } from '#/core/requests/url';
 import type { CompanySummary } from '#/features/feed/types';
 
 export async function findCompanies(text: string) {

@@ -1,12 +1,12 @@
-import type { RequestCreator } from '#/core/actions';
-import type { Ask } from '#/core/askInTurn';
 import { useAppDispatch } from '#/core/hooks';
-import type { RequestError } from '#/core/RequestError';
-import { tellFailure } from '#/core/tellFailure';
+import type { RequestCreator } from '#/core/requests/actions';
+import type { Ask } from '#/core/requests/askInTurn';
+import type { RequestError } from '#/core/requests/RequestError';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import type { DeleteInformation } from '#/features/shop/types';
 import { pickText, useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 
 /** What the service says about a deletion: why it can't be, or what it does to others. */
 export const deletionRemark = ({ textSe, textEn }: DeleteInformation, language: string) =>

@@ -2,15 +2,15 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useEffect } from 'react';
 import type { FieldPath, FieldValues } from 'react-hook-form';
 import type { GenericSchema } from 'valibot';
-import type { RequestCreator } from '#/core/actions';
-import type { Ask } from '#/core/askInTurn';
 import { useStayWhile } from '#/core/navigation/useBackKey';
-import type { RequestError } from '#/core/RequestError';
-import { FAILURE_TEXTS, tellFailure, tellFailureAs } from '#/core/tellFailure';
+import type { RequestCreator } from '#/core/requests/actions';
+import type { Ask } from '#/core/requests/askInTurn';
+import type { RequestError } from '#/core/requests/RequestError';
+import { FAILURE_TEXTS, tellFailure, tellFailureAs } from '#/core/requests/tellFailure';
 import { useRecordForm } from '#/core/useRecordForm';
 import { useSend } from '#/core/useSend';
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { SWITCHES } from './switches';
 
 interface Options<Values extends FieldValues, Params, Answer> {

@@ -1,5 +1,5 @@
-import { failure, request, success } from '#/core/actions';
-import { BUDDY, METADATA, USER } from '#/core/actionTypes';
+import { failure, request, success } from '#/core/requests/actions';
+import { BUDDY, METADATA, USER } from '#/core/requests/actionTypes';
 import type { Page } from '#/core/usePages';
 import type { AuthInstance, BaseInfo, SyncCoursesParams } from '#/features/auth/types';
 import type { CompanyDTO } from '#/features/education/types';

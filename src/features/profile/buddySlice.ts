@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { request, success } from '#/core/actions';
-import { COURSE, FEED, FOLLOW, UNIVERSITY, ZELCLUB, ZELEVENT } from '#/core/actionTypes';
+import { request, success } from '#/core/requests/actions';
+import { COURSE, FEED, FOLLOW, UNIVERSITY, ZELCLUB, ZELEVENT } from '#/core/requests/actionTypes';
 import { BuddyActions, UserActions } from './actions';
 import { handleRelationChanges } from './relationChanges';
 import type { BuddyFriendshipDTO, BuddyRelation, StudentDTO, StudentSmallDTO } from './types';

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { listOf } from '#/core/listOf';
+import { listOf } from '#/core/requests/listOf';
 import { MetadataActions } from './actions';
 import type { CharacteristicDTO, CountyDTO, HobbyDTO, MetadataDTO } from './types';
 

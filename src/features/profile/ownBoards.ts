@@ -1,6 +1,6 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
-import { request, success } from '#/core/actions';
-import { INSPIRATION } from '#/core/actionTypes';
+import { request, success } from '#/core/requests/actions';
+import { INSPIRATION } from '#/core/requests/actionTypes';
 import { toCollectionSummary } from './studentRecords';
 import type { BoardRecord } from './types';
 import type { UserState } from './userState';

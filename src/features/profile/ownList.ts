@@ -1,5 +1,5 @@
-import { apiClient } from '#/core/apiClient';
-import { listOf } from '#/core/listOf';
+import { apiClient } from '#/core/requests/apiClient';
+import { listOf } from '#/core/requests/listOf';
 import { getState } from '#/core/store';
 import type { StudentDTO } from './types';
 

@@ -1,5 +1,5 @@
-import type { PickedImage } from '#/platform/imagePicker.types';
-import { appendPicture } from '#/platform/upload';
+import type { PickedImage } from '#/platform/pictures/imagePicker.types';
+import { appendPicture } from '#/platform/pictures/upload';
 import type { SetNameParams, SetUserInfoParams } from './types';
 
 /** Pickers say 0 or -1 where nothing is chosen. */

@@ -1,4 +1,4 @@
-import { listOf } from '#/core/listOf';
+import { listOf } from '#/core/requests/listOf';
 import type {
   BoardRecord,
   CharacteristicDTO,

@@ -1,7 +1,7 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
-import { failure, request, success } from '#/core/actions';
-import { COURSE, FEED, ZELCLUB, ZELEVENT } from '#/core/actionTypes';
-import { RequestError } from '#/core/RequestError';
+import { failure, request, success } from '#/core/requests/actions';
+import { COURSE, FEED, ZELCLUB, ZELEVENT } from '#/core/requests/actionTypes';
+import { RequestError } from '#/core/requests/RequestError';
 import { buddiesSelector, selectCurrentUserClubMemberStatus } from '#/core/selectors';
 import type { ZelMemberDTO, ZelMemberStatus } from '#/features/memberships/types';
 import type { SavedCardDTO } from '#/features/wallet/types';

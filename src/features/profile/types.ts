@@ -1,4 +1,4 @@
-import type { PickedImage } from '#/platform/imagePicker.types';
+import type { PickedImage } from '#/platform/pictures/imagePicker.types';
 
 /** "PENDING_REQUEST": the signed-in student asked; "PENDING_RESPONSE": the other one did. */
 export type BuddyRelation = 'BUDDY' | 'NOT_BUDDY' | 'PENDING_REQUEST' | 'PENDING_RESPONSE';

@@ -1,8 +1,8 @@
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import type { RequestError } from '#/core/RequestError';
-import { tellFailure } from '#/core/tellFailure';
+import type { RequestError } from '#/core/requests/RequestError';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { UserActions } from './actions';
 import type { BuddyRelation } from './types';
 

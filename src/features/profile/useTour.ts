@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { getTourTaken, setTourTaken } from '#/core/sharedUtils';
-import { tellFailure } from '#/core/tellFailure';
 import { UserActions } from './actions';
 
 /** A card that shows until the student has read it. */

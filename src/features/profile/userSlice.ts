@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { request, success } from '#/core/actions';
-import { COURSE, ZELCLUB } from '#/core/actionTypes';
+import { request, success } from '#/core/requests/actions';
+import { COURSE, ZELCLUB } from '#/core/requests/actionTypes';
 import { STORE_RESTORED } from '#/core/store';
 import { handleOwnMemberships } from '#/features/memberships/ownMemberships';
 import { handleOwnWallet } from '#/features/wallet/ownWallet';

@@ -1,4 +1,4 @@
-import type { RequestAction } from '#/core/actions';
+import type { RequestAction } from '#/core/requests/actions';
 import { setAppStore } from '#/core/store';
 import { UserActions } from './actions';
 import { userWorkers } from './workers';

@@ -1,12 +1,12 @@
-import { apiClient } from '#/core/apiClient';
-import { listOf } from '#/core/listOf';
-import { createOnce, deleteOnce, orAgain, orFound } from '#/core/lostAnswers';
+import { apiClient } from '#/core/requests/apiClient';
+import { listOf } from '#/core/requests/listOf';
+import { createOnce, deleteOnce, orAgain, orFound } from '#/core/requests/lostAnswers';
+import { url } from '#/core/requests/url';
+import { workers } from '#/core/requests/workers';
 import { getState } from '#/core/store';
-import { url } from '#/core/url';
 import type { Page } from '#/core/usePages';
-import { workers } from '#/core/workers';
 import type { AuthInstance } from '#/features/auth/types';
-import type { PickedImage } from '#/platform/imagePicker.types';
+import type { PickedImage } from '#/platform/pictures/imagePicker.types';
 import { MetadataActions, UserActions } from './actions';
 import { identityOf } from './editing/identityForm';
 import { ownList } from './ownList';

@@ -1,5 +1,5 @@
-import { failure, request, success } from '#/core/actions';
-import { FEEDBACK } from '#/core/actionTypes';
+import { failure, request, success } from '#/core/requests/actions';
+import { FEEDBACK } from '#/core/requests/actionTypes';
 import type { QuestionAnswerDTO } from './types';
 
 export const FeedbackActions = {

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { listOf } from '#/core/listOf';
+import { listOf } from '#/core/requests/listOf';
 import { FeedbackActions } from './actions';
 import type { QuestionAnswerDTO } from './types';
 

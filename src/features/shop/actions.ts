@@ -1,5 +1,5 @@
-import { failure, request, success } from '#/core/actions';
-import { ZELPRODUCT } from '#/core/actionTypes';
+import { failure, request, success } from '#/core/requests/actions';
+import { ZELPRODUCT } from '#/core/requests/actionTypes';
 import type { Page } from '#/core/usePages';
 import type { buildTicketFormBody } from '#/features/events/editing/formBodies';
 import type { StudentSmallDTO } from '#/features/profile/types';

@@ -1,6 +1,6 @@
 import type { ActionReducerMapBuilder, Draft } from '@reduxjs/toolkit';
-import { success } from '#/core/actions';
-import { ZELPRODUCT } from '#/core/actionTypes';
+import { success } from '#/core/requests/actions';
+import { ZELPRODUCT } from '#/core/requests/actionTypes';
 import { unique } from '#/core/unique';
 import type { Page } from '#/core/usePages';
 import type { Seller } from './types';

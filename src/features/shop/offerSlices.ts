@@ -1,5 +1,5 @@
 import { createReducer, type Draft } from '@reduxjs/toolkit';
-import { isNewList } from '#/core/isNewList';
+import { isNewList } from '#/core/requests/isNewList';
 import { unique } from '#/core/unique';
 import { handleGone } from '#/features/feed/handleGone';
 import { ZelProductActions } from './actions';

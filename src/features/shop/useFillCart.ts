@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { ask } from '#/core/ask';
-import type { RequestError } from '#/core/RequestError';
+import { ask } from '#/core/requests/ask';
+import type { RequestError } from '#/core/requests/RequestError';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { dispatch, getState } from '#/core/store';
-import { tellFailure } from '#/core/tellFailure';
 import { type AddedOffer, ZelProductActions } from './actions';
 import { cartOrderOf, changedOffers, checkProductOfferStatus } from './offerStatus';
 import { confirmIfPaid } from './orders/confirmOrder';

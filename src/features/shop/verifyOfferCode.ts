@@ -1,8 +1,8 @@
-import { apiClient } from '#/core/apiClient';
-import { heard, RequestError } from '#/core/RequestError';
-import { tellFailure } from '#/core/tellFailure';
+import { apiClient } from '#/core/requests/apiClient';
+import { heard, RequestError } from '#/core/requests/RequestError';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 
 const CODES = {
   /** Typed, */

@@ -1,9 +1,9 @@
-import { type ApiResponse, apiClient } from '#/core/apiClient';
-import { listOf } from '#/core/listOf';
-import { createOnce, deleteOnce, orAgain, orFound } from '#/core/lostAnswers';
-import { url } from '#/core/url';
+import { type ApiResponse, apiClient } from '#/core/requests/apiClient';
+import { listOf } from '#/core/requests/listOf';
+import { createOnce, deleteOnce, orAgain, orFound } from '#/core/requests/lostAnswers';
+import { url } from '#/core/requests/url';
+import { type WorkerContext, workers } from '#/core/requests/workers';
 import type { Page } from '#/core/usePages';
-import { type WorkerContext, workers } from '#/core/workers';
 import { formatDynamicInfoValues, getDynamicInfoDefaultValues } from '#/features/organiser/questions/questionForm';
 import { type NewOfferForm, ZelProductActions } from './actions';
 import { isPaid } from './orders/productOrderSlice';

@@ -1,5 +1,5 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
-import { listOf } from '#/core/listOf';
+import { listOf } from '#/core/requests/listOf';
 import { UserActions } from '#/features/profile/actions';
 import type { UserState } from '#/features/profile/userState';
 import type { SubscriptionDTO } from '#/features/wallet/types';

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
-import { apiClient } from '#/core/apiClient';
-import { ask } from '#/core/ask';
+import { apiClient } from '#/core/requests/apiClient';
+import { ask } from '#/core/requests/ask';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { dispatch } from '#/core/store';
-import { tellFailure } from '#/core/tellFailure';
 import { UserActions } from '#/features/profile/actions';
 import { usePaymentSheet } from '#/features/shop/orders/usePaymentSheet';
 import type { SavedCardDTO } from './types';

@@ -1,11 +1,11 @@
 import { useAppSelector } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
-import type { RequestError } from '#/core/RequestError';
-import { tellFailure } from '#/core/tellFailure';
+import type { RequestError } from '#/core/requests/RequestError';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { ZelProductActions } from '#/features/shop/actions';
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 
 /** Puts a deal on an order of its own and leads to its payment; `popCount` screens lead there so far. */
 export function useDealOrder(productOfferId: number, popCount = 0) {

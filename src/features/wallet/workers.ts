@@ -1,8 +1,8 @@
-import { apiClient } from '#/core/apiClient';
-import { orAgain, orFound } from '#/core/lostAnswers';
-import { url } from '#/core/url';
+import { apiClient } from '#/core/requests/apiClient';
+import { orAgain, orFound } from '#/core/requests/lostAnswers';
+import { url } from '#/core/requests/url';
+import { workers } from '#/core/requests/workers';
 import type { Page } from '#/core/usePages';
-import { workers } from '#/core/workers';
 import { UserActions } from '#/features/profile/actions';
 import type { SavedCardDTO, SubscriptionDTO } from './types';
 

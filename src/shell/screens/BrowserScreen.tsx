@@ -9,8 +9,8 @@ import { useAppDispatch } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { UserActions } from '#/features/profile/actions';
 import { userAgent } from '#/platform/device';
-import { WebView } from '#/platform/WebView';
-import { isWebPage } from '#/platform/WebView.types';
+import { WebView } from '#/platform/pages/WebView';
+import { isWebPage } from '#/platform/pages/WebView.types';
 
 /** An outside page inside the app, with its address in sight. */
 export function BrowserScreen({ route, navigation }: ScreenProps<'BrowserScreen'>) {

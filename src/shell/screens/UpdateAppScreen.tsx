@@ -8,7 +8,7 @@ import { color } from '#/components/theme';
 import { WINDOW_HEIGHT } from '#/core/constants';
 import { useTranslation } from '#/i18n';
 import { appPlatform } from '#/platform/device';
-import { openLink } from '#/platform/links';
+import { openLink } from '#/platform/pages/links';
 import { settings } from '#/platform/settings';
 
 const openStore = () => openLink(appPlatform === 'ios' ? settings.appStoreUrl : settings.playStoreUrl);

@@ -1,6 +1,6 @@
-import { apiClient } from '#/core/apiClient';
-import { RequestError } from '#/core/RequestError';
-import { createRunner } from '#/core/runner';
+import { apiClient } from '#/core/requests/apiClient';
+import { RequestError } from '#/core/requests/RequestError';
+import { createRunner } from '#/core/requests/runner';
 import { createStore, setAppStore } from '#/core/store';
 import { rootWorkers } from '#/shell/rootWorkers';
 import { rootReducers } from '#/shell/slices';

@@ -4,9 +4,9 @@ import { Pressable as GesturePressable } from 'react-native-gesture-handler';
 import { Avatar } from '#/components/avatars/Avatar';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { apiClient } from '#/core/apiClient';
 import { WINDOW_WIDTH } from '#/core/constants';
-import { url } from '#/core/url';
+import { apiClient } from '#/core/requests/apiClient';
+import { url } from '#/core/requests/url';
 import { endOfEdit, insertMention, type MentionTarget, mentionWord } from './mentions';
 
 export interface MentionSuggestionDTO extends MentionTarget {

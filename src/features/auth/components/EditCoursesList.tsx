@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { FlatList, View } from 'react-native';
 import { color } from '#/components/theme';
 import { pickText, useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { courseKey, MOST_FAVOURITES } from '../courseMarks';
 import type { AntagningCourse } from '../types';
 import { EditCourseRow } from './EditCourseRow';

@@ -7,10 +7,10 @@ import { DismissKeyboardWrapper } from '#/components/containers/DismissKeyboardW
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import type { RequestError } from '#/core/RequestError';
+import type { RequestError } from '#/core/requests/RequestError';
 import { useSend } from '#/core/useSend';
 import { type TextKey, useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import type { AuthenticationActions } from '../actions';
 import { BrandText } from './BrandText';
 import { EmailInput } from './EmailInput';

@@ -1,5 +1,5 @@
 import type { ScreenProps } from '#/core/navigation/routes';
-import type { RequestError } from '#/core/RequestError';
+import type { RequestError } from '#/core/requests/RequestError';
 import { AuthenticationActions } from '../actions';
 import { MagicLinkPage } from '../components/MagicLinkPage';
 import { signInErrorKey } from '../signIn';

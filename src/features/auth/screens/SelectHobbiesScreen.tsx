@@ -10,7 +10,7 @@ import { useLoad } from '#/core/useLoad';
 import { useSend } from '#/core/useSend';
 import { MetadataActions, UserActions } from '#/features/profile/actions';
 import { RichText, useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { BrandText } from '../components/BrandText';
 import { HobbyTile } from '../components/HobbyTile';
 import { OnboardingActionButtonBar, useActionBarHeight } from '../components/OnboardingActionButtonBar';

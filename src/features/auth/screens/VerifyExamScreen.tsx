@@ -9,7 +9,7 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { BrandText } from '../components/BrandText';
 import { OnboardingBackground } from '../components/OnboardingBackground';
 import { StepArrow } from '../components/StepArrow';

@@ -11,7 +11,7 @@ import { UNIVERSITY_LIST } from '#/core/constants';
 import { useAppDispatch } from '#/core/hooks';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { AntagningVerificationSlideUp } from '../verification/components/AntagningVerificationSlideUp';
 
 interface Props {

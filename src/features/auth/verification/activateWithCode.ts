@@ -1,4 +1,4 @@
-import { ask } from '#/core/ask';
+import { ask } from '#/core/requests/ask';
 import { dispatch, getState } from '#/core/store';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { UserActions } from '#/features/profile/actions';

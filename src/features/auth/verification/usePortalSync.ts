@@ -4,7 +4,7 @@ import type { AppNavigation } from '#/core/navigation/routes';
 import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { parseAntagningHtml } from './parseAntagningHtml';
 
 interface Options {

@@ -1,7 +1,7 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import * as v from 'valibot';
 import { useAppSelector } from '#/core/hooks';
-import { tellFailure } from '#/core/tellFailure';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { useRecordForm } from '#/core/useRecordForm';
 
 /** Marks the picture that the account already has: it is not uploaded again. */

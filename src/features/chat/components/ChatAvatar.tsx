@@ -4,8 +4,8 @@ import { Avatar } from '#/components/avatars/Avatar';
 import { AvatarWithBorder } from '#/components/avatars/AvatarWithBorder';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { CHAT_ID } from '#/core/actionTypes';
 import { useAppSelector } from '#/core/hooks';
+import { CHAT_ID } from '#/core/requests/actionTypes';
 import type { ChatGroupDTO } from '../types';
 
 interface Props {

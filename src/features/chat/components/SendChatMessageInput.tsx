@@ -6,7 +6,7 @@ import { growingField } from '#/components/inputs/growingField';
 import { textFont } from '#/components/text/textFont';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
-import type { PickedImage } from '#/platform/imagePicker.types';
+import type { PickedImage } from '#/platform/pictures/imagePicker.types';
 
 interface Props {
   message: string;

@@ -6,15 +6,15 @@ import { PagedList } from '#/components/lists/PagedList';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { ask } from '#/core/ask';
 import { useAppSelector } from '#/core/hooks';
+import { ask } from '#/core/requests/ask';
 import { dispatch } from '#/core/store';
 import { usePages } from '#/core/usePages';
 import { useSearch } from '#/core/useSearch';
 import { UserActions } from '#/features/profile/actions';
 import type { BuddyFriendshipDTO, StudentSmallDTO } from '#/features/profile/types';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { ChatActions } from '../actions';
 
 /** How many a chat holds, the student included. */

@@ -6,7 +6,7 @@ import { LoadStatus } from '#/components/status/LoadStatus';
 import { color } from '#/components/theme';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
-import { FormScrollView } from '#/platform/keyboard';
+import { FormScrollView } from '#/platform/window/keyboard';
 import { ClubRoleFields } from '../components/ClubRoleFields';
 import { useClubRoleForm } from '../useClubRoleForm';
 import { useClubUsers } from '../useClubUsers';

@@ -8,7 +8,7 @@ import { LoadFailed } from '#/components/status/LoadFailed';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { RequestError } from '#/core/RequestError';
+import { RequestError } from '#/core/requests/RequestError';
 import type { Pages } from '#/core/usePages';
 import { Shelf } from './Shelf';
 

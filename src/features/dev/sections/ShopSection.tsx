@@ -24,8 +24,8 @@ import { RequiredTicketSlideUp } from '#/features/shop/spare/RequiredTicketSlide
 import { StripeCheckoutButton } from '#/features/shop/spare/StripeCheckoutButton';
 import type { ProductOfferDTO } from '#/features/shop/types';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
-import { PaymentProviders } from '#/platform/payments';
+import { PaymentProviders } from '#/platform/payments/payments';
+import { showAlert } from '#/platform/window/alert';
 import { Shelf } from './Shelf';
 
 const OFFERS: ProductOfferDTO[] = [

@@ -9,7 +9,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import { useTranslation } from '#/i18n';
-import { openLink } from '#/platform/links';
+import { openLink } from '#/platform/pages/links';
 import { secureAddress } from '../secureAddress';
 import type { Id } from '../types';
 import { useCompanyInterest } from '../useCompanyInterest';

@@ -9,7 +9,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import { useInAppBrowser } from '#/core/navigation/navigateTo';
-import { url } from '#/core/url';
+import { url } from '#/core/requests/url';
 import { useTranslation } from '#/i18n';
 import { settings } from '#/platform/settings';
 import { type RoundLink, roundPage } from '../rounds';

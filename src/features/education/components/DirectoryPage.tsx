@@ -8,7 +8,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { constant } from '#/components/theme';
 import { useBottomPadding } from '#/core/navigation/navigateTo';
 import { useAppNavigation } from '#/core/navigation/routes';
-import { FormScrollView } from '#/platform/keyboard';
+import { FormScrollView } from '#/platform/window/keyboard';
 
 const PICTURE_HEIGHT = 220;
 /** How much of the picture lies under the first card. */

@@ -17,7 +17,7 @@ import { WINDOW_HEIGHT } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
-import { WebView } from '#/platform/WebView';
+import { WebView } from '#/platform/pages/WebView';
 import { CourseActions } from '../actions';
 import { isOpenForApplication, periodOf, type RoundLink, roundPage } from '../rounds';
 import type { CourseEventDTO, Id } from '../types';

@@ -10,7 +10,7 @@ import { useSend } from '#/core/useSend';
 import { verificationStatus } from '#/features/auth/verification/verificationStatus';
 import { useTour } from '#/features/profile/useTour';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { CourseActions, UniversityActions } from '../actions';
 import type { Id, Rated, Scores } from '../types';
 import { CriterionTiles } from './CriterionTiles';

@@ -4,7 +4,7 @@ import { color } from '#/components/theme';
 import { useSend } from '#/core/useSend';
 import { ReceiverList } from '#/features/shop/owned/components/ReceiverList';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { ZelEventActions } from '../actions';
 import { TicketActions } from '../ticketActions';
 

@@ -1,10 +1,10 @@
-import type { RequestError } from '#/core/RequestError';
-import { tellFailure } from '#/core/tellFailure';
+import type { RequestError } from '#/core/requests/RequestError';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { ZelProductActions } from '#/features/shop/actions';
 import type { CheckInResult, UserProductDTO } from '#/features/shop/types';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { guestName, isExpected, outcomeOf } from './guests';
 
 interface Door {

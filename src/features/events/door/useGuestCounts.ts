@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { apiClient } from '#/core/apiClient';
-import { url } from '#/core/url';
+import { apiClient } from '#/core/requests/apiClient';
+import { url } from '#/core/requests/url';
 
 interface SoldAndUsedCounts {
   numberOfSoldTickets?: number;

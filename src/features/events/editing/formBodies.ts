@@ -1,5 +1,5 @@
 import { priceOf } from '#/features/organiser/price';
-import { appendPicture } from '#/platform/upload';
+import { appendPicture } from '#/platform/pictures/upload';
 import type { TicketTypeFormValues } from '../types';
 import type { EventFormValues } from './eventForm';
 

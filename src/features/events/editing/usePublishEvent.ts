@@ -1,7 +1,7 @@
 import { getState } from '#/core/store';
 import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { ZelEventActions } from '../actions';
 import { formatEventValues, getEventDefaultValues } from './eventForm';
 

@@ -1,11 +1,11 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useAppNavigation } from '#/core/navigation/routes';
-import type { RequestError } from '#/core/RequestError';
+import type { RequestError } from '#/core/requests/RequestError';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { dispatch } from '#/core/store';
-import { tellFailure } from '#/core/tellFailure';
 import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { ZelEventActions } from '../actions';
 import { eventCountdown } from '../eventRules';
 import type { ElectionVoteItemDTO } from '../types';

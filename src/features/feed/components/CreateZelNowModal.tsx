@@ -16,8 +16,8 @@ import { getState } from '#/core/store';
 import { useSend } from '#/core/useSend';
 import { MetadataActions, UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
-import type { PickedImage } from '#/platform/imagePicker.types';
-import { FormScrollView } from '#/platform/keyboard';
+import type { PickedImage } from '#/platform/pictures/imagePicker.types';
+import { FormScrollView } from '#/platform/window/keyboard';
 import { PickedPicture } from './PickedPicture';
 
 interface Props {

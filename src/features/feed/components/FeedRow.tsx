@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { ErrorBoundary } from '#/components/status/ErrorBoundary';
-import { COMPANY_POST_ID, STUDENT_POST_ID } from '#/core/actionTypes';
+import { COMPANY_POST_ID, STUDENT_POST_ID } from '#/core/requests/actionTypes';
 import { Buddies } from '../cards/Buddies';
 import { CompanyPost } from '../cards/CompanyPost';
 import { CoursesNotRated } from '../cards/CoursesNotRated';

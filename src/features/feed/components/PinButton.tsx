@@ -2,7 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { BasicButton, type BasicButtonProps } from '#/components/buttons/BasicButton';
 import { color } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';
-import { tellFailure } from '#/core/tellFailure';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { useTranslation } from '#/i18n';
 import { ZelNowActions } from '../actions';
 import type { EntityTarget } from '../types';

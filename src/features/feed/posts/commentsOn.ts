@@ -1,4 +1,4 @@
-import { ID } from '#/core/actionTypes';
+import { ID } from '#/core/requests/actionTypes';
 import type { RootState } from '#/core/rootState';
 import type { EntityTarget } from '../types';
 

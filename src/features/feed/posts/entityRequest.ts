@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import type { RequestCallback } from '#/core/actions';
+import type { RequestCallback } from '#/core/requests/actions';
 import { CompanyActions } from '#/features/education/actions';
 import { UserActions } from '#/features/profile/actions';
 import { CommentActions, InspirationActions } from '../actions';

@@ -1,7 +1,7 @@
 import type { ButtonSlideUpItem } from '#/components/sheets/ButtonSlideUp';
 import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { ZelNowActions } from '../actions';
 import type { EntityTarget } from '../types';
 

@@ -5,7 +5,7 @@ import { ZeltoraWordmark } from '#/components/icons/ZeltoraWordmark';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { useTranslation } from '#/i18n';
-import { shareView } from '#/platform/share';
+import { shareView } from '#/platform/pages/share';
 
 interface Props {
   /** `id` is the code's place among all of the student's codes, from 0. */

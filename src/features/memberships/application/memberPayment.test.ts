@@ -1,4 +1,4 @@
-import { createRunner } from '#/core/runner';
+import { createRunner } from '#/core/requests/runner';
 import { createStore, dispatch, getState, type Reducers, setAppStore } from '#/core/store';
 import { UserActions } from '#/features/profile/actions';
 import { userReducer } from '#/features/profile/userSlice';

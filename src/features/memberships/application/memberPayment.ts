@@ -1,6 +1,6 @@
-import { apiClient } from '#/core/apiClient';
-import { ask } from '#/core/ask';
-import type { RequestError } from '#/core/RequestError';
+import { apiClient } from '#/core/requests/apiClient';
+import { ask } from '#/core/requests/ask';
+import type { RequestError } from '#/core/requests/RequestError';
 import type { RootState } from '#/core/rootState';
 import { dispatch, getState } from '#/core/store';
 import { ZelClubActions } from '#/features/clubs/actions';

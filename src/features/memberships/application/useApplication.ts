@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { ask } from '#/core/ask';
 import { type SelectedMembershipOffer, useAppNavigation } from '#/core/navigation/routes';
 import { useIsOnTop } from '#/core/navigation/useIsOnTop';
 import { usePushOnce } from '#/core/navigation/usePushOnce';
+import { ask } from '#/core/requests/ask';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { getState } from '#/core/store';
-import { tellFailure } from '#/core/tellFailure';
 import { ZelClubActions } from '#/features/clubs/actions';
 import type { MembershipApplication } from '#/features/clubs/types';
 import type { ZelMemberDTO } from '../types';

@@ -5,7 +5,7 @@ import { getState } from '#/core/store';
 import { tellPaymentFailure } from '#/features/shop/orders/takePayment';
 import { usePaymentSheet } from '#/features/shop/orders/usePaymentSheet';
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { payMembership, unpaidRecord } from './memberPayment';
 
 /** For the screen that pays a membership: it closes once that is done. */

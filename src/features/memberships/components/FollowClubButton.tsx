@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { ButtonSize } from '#/components/buttons/buttonTypes';
 import { CustomButton } from '#/components/buttons/CustomButton';
-import { tellFailure } from '#/core/tellFailure';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { FollowActions } from '#/features/feed/actions';
 import { useTranslation } from '#/i18n';

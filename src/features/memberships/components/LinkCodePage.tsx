@@ -4,7 +4,7 @@ import { BOTTOM_BAR_SPACE } from '#/components/containers/BottomBar';
 import { CodeInput } from '#/components/inputs/CodeInput';
 import { CustomText } from '#/components/text/CustomText';
 import { useTranslation } from '#/i18n';
-import { FormScrollView } from '#/platform/keyboard';
+import { FormScrollView } from '#/platform/window/keyboard';
 
 interface Props {
   code: string;

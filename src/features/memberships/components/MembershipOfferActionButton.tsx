@@ -8,7 +8,7 @@ import { color, constant } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import type { SelectedMembershipOffer } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { useApplication } from '../application/useApplication';
 import { useMemberSteps } from '../application/useMemberSteps';
 import { offerControl } from '../offerControl';

@@ -1,6 +1,6 @@
 import type { StudentSmallDTO } from '#/features/profile/types';
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 
 interface Removal {
   /** Everybody who runs the club, or promotes the event. */

@@ -1,11 +1,11 @@
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import type { RequestError } from '#/core/RequestError';
-import { tellFailure } from '#/core/tellFailure';
+import type { RequestError } from '#/core/requests/RequestError';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { ZelEventActions } from '#/features/events/actions';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 
 export type AdminsOf = { zelClubId: number; zelEventId?: undefined } | { zelEventId: number; zelClubId?: undefined };
 

@@ -5,7 +5,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import type { DeleteInformation } from '#/features/shop/types';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { deletionRemark } from '../useDeletion';
 
 interface Props {

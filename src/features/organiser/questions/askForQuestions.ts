@@ -1,4 +1,4 @@
-import { askInTurn } from '#/core/askInTurn';
+import { askInTurn } from '#/core/requests/askInTurn';
 import { ZelProductActions } from '#/features/shop/actions';
 import type { ProductOfferDTO } from '#/features/shop/types';
 

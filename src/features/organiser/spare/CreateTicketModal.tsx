@@ -3,7 +3,7 @@ import { FormFrame } from '#/components/containers/FormFrame';
 import { ZelEventActions } from '#/features/events/actions';
 import { useEvent } from '#/features/events/useEvent';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { FreshForm } from '../components/FreshForm';
 import { ticketOrganiser } from '../tickets/ticketOrganiser';
 import { useOrganiserForm } from '../useOrganiserForm';

@@ -14,8 +14,8 @@ import {
 } from '#/features/shop/orders/ticketForm';
 import type { DynamicInfoDTO, SubmittedAnswers } from '#/features/shop/types';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
-import { FormScrollView } from '#/platform/keyboard';
+import { showAlert } from '#/platform/window/alert';
+import { FormScrollView } from '#/platform/window/keyboard';
 
 interface Answered {
   ticketId: number;

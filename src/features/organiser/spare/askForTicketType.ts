@@ -1,4 +1,4 @@
-import { type Ask, askInTurn } from '#/core/askInTurn';
+import { type Ask, askInTurn } from '#/core/requests/askInTurn';
 import { ZelEventActions } from '#/features/events/actions';
 import { TicketActions } from '#/features/events/ticketActions';
 

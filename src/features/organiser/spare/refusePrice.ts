@@ -1,6 +1,6 @@
 import type { TicketTypeDTO, ZelEventDTO } from '#/features/events/types';
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { priceOf } from '../price';
 import { ticketOrganiser } from '../tickets/ticketOrganiser';
 import type { TicketTypeForm } from './ticketTypeForm';

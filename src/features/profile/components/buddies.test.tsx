@@ -1,9 +1,9 @@
 import { combineReducers, configureStore, type Middleware, Tuple } from '@reduxjs/toolkit';
 import { act } from 'react';
 import { Provider } from 'react-redux';
-import type { RequestAction } from '#/core/actions';
 import { useAppSelector } from '#/core/hooks';
-import { RequestError } from '#/core/RequestError';
+import type { RequestAction } from '#/core/requests/actions';
+import { RequestError } from '#/core/requests/RequestError';
 import { buddySelector } from '#/core/selectors';
 import { drawPage, find } from '#/core/testing/drawPage';
 import { BuddyActions, UserActions } from '../actions';

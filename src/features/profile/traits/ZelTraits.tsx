@@ -6,7 +6,7 @@ import { SelectSlideUp } from '#/components/sheets/SelectSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import { tellFailure } from '#/core/tellFailure';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { GetVerifiedSlideUp } from '#/features/auth/verification/components/GetVerifiedSlideUp';
 import { useTranslation } from '#/i18n';

@@ -5,13 +5,13 @@ import { BasicButtonSlideUp } from '#/components/sheets/BasicButtonSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { tellFailure } from '#/core/tellFailure';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
 import { type TextKey, useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
 import { setBadge } from '#/platform/badge';
-import { storage } from '#/platform/storage';
+import { storage } from '#/platform/storage/storage';
+import { showAlert } from '#/platform/window/alert';
 import { ExpandableRow } from './ExpandableRow';
 
 const REASONS = {

@@ -1,5 +1,5 @@
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 
 /** Asks before a reservation is given up. */
 export const confirmLeave = (leave: () => void) =>

@@ -1,7 +1,7 @@
-import { ask } from '#/core/ask';
+import { ask } from '#/core/requests/ask';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../actions';
 import type { StoredOrder } from '../types';
 import { lookUpOrder } from './lookUpOrder';

@@ -1,5 +1,5 @@
-import { ask } from '#/core/ask';
-import type { RequestError } from '#/core/RequestError';
+import { ask } from '#/core/requests/ask';
+import type { RequestError } from '#/core/requests/RequestError';
 import { ZelProductActions } from '../actions';
 import type { OrderDTO } from '../types';
 

@@ -1,4 +1,4 @@
-import { ask } from '#/core/ask';
+import { ask } from '#/core/requests/ask';
 import { setAppStore } from '#/core/store';
 import { UserActions } from '#/features/profile/actions';
 import { slowService } from '#/shell/testing/slowService';

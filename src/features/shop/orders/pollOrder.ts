@@ -1,6 +1,6 @@
-import { apiClient } from '#/core/apiClient';
+import { apiClient } from '#/core/requests/apiClient';
+import { url } from '#/core/requests/url';
 import { dispatch } from '#/core/store';
-import { url } from '#/core/url';
 import { ZelProductActions } from '../actions';
 import type { OrderDTO } from '../types';
 

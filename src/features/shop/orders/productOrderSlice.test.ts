@@ -1,4 +1,4 @@
-import { RequestError } from '#/core/RequestError';
+import { RequestError } from '#/core/requests/RequestError';
 import { ZelProductActions } from '../actions';
 import type { OrderStatus, StoredOrder } from '../types';
 import { CART_ORDERS, PAID_ORDERS, type ProductOrderState, productOrderReducer } from './productOrderSlice';

@@ -1,5 +1,5 @@
 import { createReducer, type Draft } from '@reduxjs/toolkit';
-import { isNewList } from '#/core/isNewList';
+import { isNewList } from '#/core/requests/isNewList';
 import { unique } from '#/core/unique';
 import { ZelProductActions } from '../actions';
 import type { OrderDTO, OrderStatus, Seller, StoredOrder, TicketAnswer, UserProductDTO } from '../types';

@@ -1,5 +1,5 @@
-import { ask } from '#/core/ask';
-import { RequestError } from '#/core/RequestError';
+import { ask } from '#/core/requests/ask';
+import { RequestError } from '#/core/requests/RequestError';
 import { dispatch, getState } from '#/core/store';
 import { ZelProductActions } from '../actions';
 import type { OrderDTO } from '../types';

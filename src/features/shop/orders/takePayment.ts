@@ -1,11 +1,11 @@
-import { apiClient } from '#/core/apiClient';
-import { RequestError } from '#/core/RequestError';
+import { apiClient } from '#/core/requests/apiClient';
+import { RequestError } from '#/core/requests/RequestError';
 import { dispatch } from '#/core/store';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { StatusActions } from '#/features/notifications/statusActions';
 import { type TextKey, t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
-import type { PaymentOutcome, Payments, SumUpPayment } from '#/platform/payments.types';
+import type { PaymentOutcome, Payments, SumUpPayment } from '#/platform/payments/payments.types';
+import { showAlert } from '#/platform/window/alert';
 
 /** What went wrong, for the service's error log. */
 export type PaymentErrorCode =

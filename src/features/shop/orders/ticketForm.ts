@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { ask } from '#/core/ask';
+import { ask } from '#/core/requests/ask';
 import { getState } from '#/core/store';
 import { t } from '#/i18n';
 import { ZelProductActions } from '../actions';

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { type AppNavigation, useAppNavigation } from '#/core/navigation/routes';
 import { useIsOnTop } from '#/core/navigation/useIsOnTop';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { dispatch, getState } from '#/core/store';
-import { tellFailure } from '#/core/tellFailure';
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../actions';
 import type { OrderDTO } from '../types';
 import { confirmChargedOrders, confirmOrder } from './confirmOrder';

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import { apiClient } from '#/core/apiClient';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import { url } from '#/core/url';
+import { apiClient } from '#/core/requests/apiClient';
+import { url } from '#/core/requests/url';
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../actions';
 import type { OrderDTO } from '../types';
 import { payableOrder } from './settle';

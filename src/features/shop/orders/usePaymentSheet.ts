@@ -1,7 +1,7 @@
 import { useAppSelector } from '#/core/hooks';
 import { useIsOnTop } from '#/core/navigation/useIsOnTop';
-import { usePayments } from '#/platform/payments';
-import type { Payments } from '#/platform/payments.types';
+import { usePayments } from '#/platform/payments/payments';
+import type { Payments } from '#/platform/payments/payments.types';
 
 /** The payment sheet of the screen that sells something, filled in for the student. */
 export function usePaymentSheet() {

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { ask } from '#/core/ask';
-import { listenToService } from '#/core/serviceSocket';
+import { ask } from '#/core/requests/ask';
+import { listenToService } from '#/core/requests/serviceSocket';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../actions';
 import type { OrderDTO, OrderItemDTO } from '../types';
 import { lookUpOrder } from './lookUpOrder';

@@ -1,4 +1,4 @@
-import { RequestError } from '#/core/RequestError';
+import { RequestError } from '#/core/requests/RequestError';
 import type { CheckInResult } from '../types';
 import { checkInOnce, forgetOpenTries } from './checkInOnce';
 

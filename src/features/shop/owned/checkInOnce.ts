@@ -1,6 +1,6 @@
-import type { ApiResponse } from '#/core/apiClient';
 import { readDateTime } from '#/core/dateTimeUtils';
-import type { RequestError } from '#/core/RequestError';
+import type { ApiResponse } from '#/core/requests/apiClient';
+import type { RequestError } from '#/core/requests/RequestError';
 import type { CheckInResult } from '../types';
 
 /** The service's times have whole seconds. */

@@ -1,7 +1,7 @@
 import { createReducer, type Draft } from '@reduxjs/toolkit';
-import { success } from '#/core/actions';
-import { USER } from '#/core/actionTypes';
-import { isNewList } from '#/core/isNewList';
+import { success } from '#/core/requests/actions';
+import { USER } from '#/core/requests/actionTypes';
+import { isNewList } from '#/core/requests/isNewList';
 import { unique } from '#/core/unique';
 import type { Page } from '#/core/usePages';
 import { ZelProductActions } from '../actions';

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
-import { usePayments } from '#/platform/payments';
+import { usePayments } from '#/platform/payments/payments';
+import { showAlert } from '#/platform/window/alert';
 
 interface Props {
   /** Of the payment that the service has prepared. */

@@ -1,5 +1,5 @@
 import { act } from 'react';
-import { apiClient } from '#/core/apiClient';
+import { apiClient } from '#/core/requests/apiClient';
 import { drawPage } from '#/core/testing/drawPage';
 import { useProcessOrderWithBackoff } from './useProcessOrderWithBackoff';
 

@@ -3,7 +3,7 @@ import { CustomButton } from '#/components/buttons/CustomButton';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { useTranslation } from '#/i18n';
 import { appPlatform } from '#/platform/device';
-import { openLink } from '#/platform/links';
+import { openLink } from '#/platform/pages/links';
 import { ServicesSlideUp } from './ServicesSlideUp';
 
 interface Props {

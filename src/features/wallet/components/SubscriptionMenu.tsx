@@ -4,12 +4,12 @@ import { ButtonSlideUp } from '#/components/sheets/ButtonSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { useAppDispatch } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
-import type { RequestError } from '#/core/RequestError';
-import { tellFailure } from '#/core/tellFailure';
+import type { RequestError } from '#/core/requests/RequestError';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { getUserSubscriptionStatus, type SubscriptionStatusCode } from '../subscriptionStatus';
 import { useSubscription } from '../useSubscription';
 

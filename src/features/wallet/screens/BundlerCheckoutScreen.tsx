@@ -26,7 +26,7 @@ import { useReservation } from '#/features/shop/orders/useReservation';
 import type { OrderDTO } from '#/features/shop/types';
 import { useTranslation } from '#/i18n';
 import { RichText } from '#/i18n/RichText';
-import { FormScrollView } from '#/platform/keyboard';
+import { FormScrollView } from '#/platform/window/keyboard';
 import { CheckoutEmail } from '../components/CheckoutEmail';
 import { CheckoutFact } from '../components/CheckoutFact';
 import { DealOverview } from '../components/DealOverview';

@@ -14,7 +14,7 @@ import { useBackKey } from '#/core/navigation/useBackKey';
 import { AntagningVerificationSlideUp } from '#/features/auth/verification/components/AntagningVerificationSlideUp';
 import { usePortalSync } from '#/features/auth/verification/usePortalSync';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { DealSteps, StepDone } from '../components/DealSteps';
 import { useDealOrder } from '../useDealOrder';
 

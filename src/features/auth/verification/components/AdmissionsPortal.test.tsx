@@ -1,14 +1,14 @@
 import { act, useState } from 'react';
 import { drawPage } from '#/core/testing/drawPage';
 import { setLanguage } from '#/i18n';
-import { showAlert } from '#/platform/alert';
-import type { WebViewProps } from '#/platform/WebView.types';
+import type { WebViewProps } from '#/platform/pages/WebView.types';
+import { showAlert } from '#/platform/window/alert';
 import { AdmissionsPortal } from './AdmissionsPortal';
 
 let view: WebViewProps;
 const scripts: string[] = [];
 
-jest.mock('#/platform/WebView', () => ({
+jest.mock('#/platform/pages/WebView', () => ({
   WebView: (props: WebViewProps) => {
     view = props;
     const handle = { injectJavaScript: (code: string) => scripts.push(code) };
@@ -17,7 +17,7 @@ jest.mock('#/platform/WebView', () => ({
   },
 }));
 
-jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('#/platform/window/alert', () => ({ showAlert: jest.fn() }));
 
 const portal = 'http://localhost/portal/se';
 const fetched = jest.fn();

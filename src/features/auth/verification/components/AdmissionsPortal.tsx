@@ -5,9 +5,9 @@ import { LoadingDots } from '#/components/status/LoadingDots';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
-import { WebView } from '#/platform/WebView';
-import type { WebViewHandle } from '#/platform/WebView.types';
+import { WebView } from '#/platform/pages/WebView';
+import type { WebViewHandle } from '#/platform/pages/WebView.types';
+import { showAlert } from '#/platform/window/alert';
 import {
   confirmContactInfoScript,
   eduIdLoginScript,

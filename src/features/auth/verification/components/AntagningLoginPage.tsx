@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { parseAntagningHtml } from '../parseAntagningHtml';
 import type { TriggeringFeature } from '../verificationBenefits';
 import { AdmissionsPortal } from './AdmissionsPortal';

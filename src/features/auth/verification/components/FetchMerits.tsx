@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { AdmissionsPortal } from './AdmissionsPortal';
 
 /** Signs in by a university, looks whether the merits can be read, and says so. */

@@ -1,4 +1,4 @@
-import { WebView } from '#/platform/WebView';
+import { WebView } from '#/platform/pages/WebView';
 import type { SheetPage } from './SheetPages';
 
 /** A page of the web inside a sheet, with a way back. */

@@ -13,7 +13,7 @@ import { useBackKey } from '#/core/navigation/useBackKey';
 import { getState } from '#/core/store';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { AuthenticationActions } from '../../actions';
 import { BrandText } from '../../components/BrandText';
 import { ConsentRow } from '../../components/ConsentRow';

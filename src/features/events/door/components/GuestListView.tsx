@@ -11,7 +11,7 @@ import { useAppNavigation } from '#/core/navigation/routes';
 import { usePages } from '#/core/usePages';
 import { ZelProductActions } from '#/features/shop/actions';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { GUEST_STATUSES, type GuestTab } from '../guests';
 import { useGuestCounts } from '../useGuestCounts';
 import { GUEST_TICKET_STEP, GuestListTicketRow } from './GuestListTicketRow';

@@ -6,8 +6,8 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { useSend } from '#/core/useSend';
 import { ZelProductActions } from '#/features/shop/actions';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
-import { QrScanner } from '#/platform/QrScanner';
+import { QrScanner } from '#/platform/codes/QrScanner';
+import { showAlert } from '#/platform/window/alert';
 
 /** The guest just let in may still hold the ticket before the camera. */
 const PAUSE_MS = 1000;

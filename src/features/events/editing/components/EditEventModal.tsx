@@ -1,6 +1,6 @@
 import { CustomModal } from '#/components/containers/CustomModal';
 import { FormFrame } from '#/components/containers/FormFrame';
-import { askInTurn } from '#/core/askInTurn';
+import { askInTurn } from '#/core/requests/askInTurn';
 import { ZelEventActions } from '#/features/events/actions';
 import { useEvent } from '#/features/events/useEvent';
 import { FreshForm } from '#/features/organiser/components/FreshForm';

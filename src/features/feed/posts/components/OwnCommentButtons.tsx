@@ -4,7 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { color } from '#/components/theme';
 import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { CommentActions } from '../../actions';
 import { UpdateCommentModal } from '../../components/UpdateCommentModal';
 import type { CommentDTO } from '../../types';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color, constant } from '#/components/theme';
-import { AboveKeyboard, FormScrollView } from '#/platform/keyboard';
+import { AboveKeyboard, FormScrollView } from '#/platform/window/keyboard';
 
 interface Props {
   header: ReactNode;

@@ -5,7 +5,7 @@ import { BOTTOM_BAR_SPACE } from '#/components/containers/BottomBar';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { color } from '#/components/theme';
 import type { SelectedMembershipOffer } from '#/core/navigation/routes';
-import { FormScrollView } from '#/platform/keyboard';
+import { FormScrollView } from '#/platform/window/keyboard';
 import { ApplicationHeader } from './ApplicationHeader';
 import { BecomeMemberStatusBar } from './BecomeMemberStatusBar';
 

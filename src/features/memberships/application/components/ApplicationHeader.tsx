@@ -4,7 +4,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import type { SelectedMembershipOffer } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { MembershipOfferOrderCard } from './MembershipOfferOrderCard';
 
 interface Props {

@@ -3,7 +3,7 @@ import { CustomInputViewWithTouch } from '#/components/inputs/CustomInputViewWit
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 
 const TEXTS = {
   firstName: { missing: 'general.text.missingFirstName', about: 'Name' },

@@ -9,7 +9,7 @@ import { useAppSelector } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useIsOnTop } from '#/core/navigation/useIsOnTop';
 import { useTranslation } from '#/i18n';
-import { FormScrollView } from '#/platform/keyboard';
+import { FormScrollView } from '#/platform/window/keyboard';
 import { ClubMessage } from '../../components/ClubMessage';
 import { recordFor } from '../../ownRecords';
 import type { MembershipOfferDTO } from '../../types';

@@ -7,7 +7,7 @@ import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { MembershipActions } from '../../actions';
 import { ApplicationHeader } from '../components/ApplicationHeader';
 import { BecomeMemberStatusBar } from '../components/BecomeMemberStatusBar';

@@ -1,6 +1,6 @@
 import { FormFrame } from '#/components/containers/FormFrame';
-import { askInTurn } from '#/core/askInTurn';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { askInTurn } from '#/core/requests/askInTurn';
 import { ZelEventActions } from '#/features/events/actions';
 import { useEvent } from '#/features/events/useEvent';
 import { ZelProductActions } from '#/features/shop/actions';

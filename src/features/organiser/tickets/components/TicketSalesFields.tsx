@@ -7,7 +7,7 @@ import { useFieldValue } from '#/components/inputs/useFieldValue';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { NumberField } from '../../components/NumberField';
 import type { TicketLimits, TicketTerms } from '../ticketTerms';
 

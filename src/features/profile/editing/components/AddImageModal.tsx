@@ -10,8 +10,8 @@ import { useAppNavigation } from '#/core/navigation/routes';
 import { useSend } from '#/core/useSend';
 import { InspirationActions } from '#/features/feed/actions';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
-import type { PickedImage } from '#/platform/imagePicker.types';
+import type { PickedImage } from '#/platform/pictures/imagePicker.types';
+import { showAlert } from '#/platform/window/alert';
 import { AddImageView, type DescribedPicture } from './AddImageView';
 
 interface PinnedImage {

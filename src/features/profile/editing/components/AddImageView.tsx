@@ -10,7 +10,7 @@ import { color } from '#/components/theme';
 import { askToDiscard } from '#/core/askToDiscard';
 import { useAppSelector } from '#/core/hooks';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { CollectionSlider } from './CollectionSlider';
 import { ModalPage } from './ModalPage';
 

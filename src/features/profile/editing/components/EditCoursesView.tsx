@@ -8,7 +8,7 @@ import { useSend } from '#/core/useSend';
 import { EditCoursesList } from '#/features/auth/components/EditCoursesList';
 import { CourseActions } from '#/features/education/actions';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { UpdateCoursesButton } from '../../components/UpdateCoursesButton';
 import { type CourseMarks, groupCourses, isChanged, marksOf, toCoursesRequest } from '../courseChanges';
 import { SaveBar } from './SaveBar';

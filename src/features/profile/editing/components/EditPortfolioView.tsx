@@ -5,9 +5,9 @@ import { SHEET_LEAVES_IN, type SlideUpHandle } from '#/components/sheets/SlideUp
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import { tellFailure } from '#/core/tellFailure';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { UserActions } from '../../actions';
 import { AddExperienceButton } from '../../components/AddExperienceButton';
 import { SinglePortfolio } from '../../components/SinglePortfolio';

@@ -4,7 +4,7 @@ import { CustomInputViewWithTouch } from '#/components/inputs/CustomInputViewWit
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { identityOf, isIdentityLocked } from '../identityForm';
 import { RestrictedFieldsModal } from './RestrictedFieldsModal';
 

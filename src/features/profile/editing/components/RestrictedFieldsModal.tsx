@@ -9,7 +9,7 @@ import { useAppSelector } from '#/core/hooks';
 import { getState } from '#/core/store';
 import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { UserActions } from '../../actions';
 import { type IdentityForm, identityOf, identitySchema } from '../identityForm';
 

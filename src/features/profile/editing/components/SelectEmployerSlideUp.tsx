@@ -9,10 +9,10 @@ import { type SlideUpHandle, useSlideUp } from '#/components/sheets/SlideUpHandl
 import { ActivityIndicator } from '#/components/status/ActivityIndicator';
 import { LoadFailed } from '#/components/status/LoadFailed';
 import { CustomText } from '#/components/text/CustomText';
-import { apiClient } from '#/core/apiClient';
 import { WINDOW_HEIGHT } from '#/core/constants';
-import { listOf } from '#/core/listOf';
-import { url } from '#/core/url';
+import { apiClient } from '#/core/requests/apiClient';
+import { listOf } from '#/core/requests/listOf';
+import { url } from '#/core/requests/url';
 import { useSearch } from '#/core/useSearch';
 import { useTranslation } from '#/i18n';
 import { settings } from '#/platform/settings';

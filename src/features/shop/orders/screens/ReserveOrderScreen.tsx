@@ -12,7 +12,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { tellFailure } from '#/core/tellFailure';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { useTranslation } from '#/i18n';
 import { ReserveWaiting } from '../components/ReserveWaiting';
 import { confirmLeave } from '../confirmLeave';

@@ -8,14 +8,14 @@ import { Separator } from '#/components/lists/Separator';
 import { CardStatus } from '#/components/status/CardStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import type { RequestCreator } from '#/core/actions';
-import { ask } from '#/core/ask';
 import { useAppSelector } from '#/core/hooks';
+import type { RequestCreator } from '#/core/requests/actions';
+import { ask } from '#/core/requests/ask';
 import type { Page } from '#/core/usePages';
 import { useSearch } from '#/core/useSearch';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 
 interface Props<Params> {
   /** The service finds only those who may have it, */

@@ -14,7 +14,7 @@ import { useAppNavigation } from '#/core/navigation/routes';
 import { EventOrganizers } from '#/features/events/components/EventOrganizers';
 import type { ZelEventDTO } from '#/features/events/types';
 import { useTranslation } from '#/i18n';
-import { QrCode } from '#/platform/QrCode';
+import { QrCode } from '#/platform/codes/QrCode';
 import type { AnswerDTO, ProductOfferDTO, UserProductDTO } from '../../types';
 import { useHolder } from '../useHolder';
 import { RoundCardButton } from './RoundCardButton';

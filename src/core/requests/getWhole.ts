@@ -1,6 +1,6 @@
+import type { Page } from '../usePages';
 import { type ApiResponse, apiClient } from './apiClient';
 import { listOf } from './listOf';
-import type { Page } from './usePages';
 
 /** All of a list that the service gives in pages, however many they are. */
 export async function getWhole<Item>(path: string, options?: { signal: AbortSignal }): Promise<ApiResponse<Item[]>> {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
-import { ownText } from './ownTexts';
+import { ownText } from '../ownTexts';
 import type { QrScannerProps } from './QrScanner.types';
 
 /** A field for the code's text, where a phone has its camera. */

@@ -1,12 +1,12 @@
 import { appPlatform } from '#/platform/device';
+import { hasFile } from '#/platform/pictures/upload';
 import { settings } from '#/platform/settings';
-import { hasFile } from '#/platform/upload';
-import { APP_VERSION } from './appVersion';
-import { getCurrentRoute, push } from './navigation/navigationRef';
+import { APP_VERSION } from '../appVersion';
+import { getCurrentRoute, push } from '../navigation/navigationRef';
+import type { RootState } from '../rootState';
+import { getState } from '../store';
 import { isWebPage, RequestError, UPDATE_REQUIRED } from './RequestError';
 import { readJson } from './readJson';
-import type { RootState } from './rootState';
-import { getState } from './store';
 
 export interface ApiResponse<Data> {
   status: number;

@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
-import { ownText } from './ownTexts';
+import { ownText } from '../ownTexts';
+import { settings } from '../settings';
 import type { PaymentOutcome, Payments } from './payments.types';
 import { type StandInPayment, StandInPaymentSheet } from './StandInPaymentSheet';
-import { settings } from './settings';
 
 const PaymentsContext = createContext<Payments | null>(null);
 

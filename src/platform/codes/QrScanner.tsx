@@ -1,7 +1,7 @@
 import { CameraView, useCameraPermissions } from 'expo-camera';
 import { useRef } from 'react';
 import { Linking, Pressable, StyleSheet, Text, View } from 'react-native';
-import { ownText } from './ownTexts';
+import { ownText } from '../ownTexts';
 import type { QrScannerProps } from './QrScanner.types';
 
 const PAUSE_AFTER_READ = 3000;

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
-import { appPlatform } from './device';
+import { appPlatform } from '../device';
+import { secureStorage } from '../storage/secureStorage';
 import type { Links } from './links.types';
-import { secureStorage } from './secureStorage';
 
 export const openLink: Links['openLink'] = (url) =>
   Linking.openURL(url).then(

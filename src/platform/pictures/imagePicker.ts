@@ -2,7 +2,7 @@ export type { PickedImage } from './imagePicker.types';
 
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as Picker from 'expo-image-picker';
-import { appPlatform } from './device';
+import { appPlatform } from '../device';
 import type { PickImage } from './imagePicker.types';
 import { keptArea, PICTURE_QUALITY, storedSize } from './pictureSize';
 

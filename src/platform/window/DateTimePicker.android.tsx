@@ -1,8 +1,8 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { format } from 'date-fns/format';
 import { Pressable, StyleSheet, Text } from 'react-native';
+import { ownText } from '../ownTexts';
 import type { DateTimePickerProps } from './DateTimePicker.types';
-import { ownText } from './ownTexts';
 
 const FORMATS = { date: 'yyyy-MM-dd', time: 'HH:mm', datetime: 'yyyy-MM-dd HH:mm' };
 

@@ -1,11 +1,11 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
+import type { RootState } from '../rootState';
+import { type Adjust, endsSession } from '../store';
 import type { RequestAction, RequestCallback } from './actions';
 import { USER } from './actionTypes';
 import { type Change, keepChanges, undoChange } from './keepChanges';
 import { heard, RequestError } from './RequestError';
 import { changeQueueOf, type Policy, policyByName, targetOf } from './requestPolicies';
-import type { RootState } from './rootState';
-import { type Adjust, endsSession } from './store';
 import type { Route } from './workers';
 
 const QUIET_PERIOD = 300;

@@ -1,9 +1,9 @@
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
+import { setAppStore } from '../store';
 import { createOnce, deleteOnce } from './lostAnswers';
 import { RequestError } from './RequestError';
-import { setAppStore } from './store';
 
-jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('#/platform/window/alert', () => ({ showAlert: jest.fn() }));
 
 setAppStore({ getState: () => ({ authentication: {} }) } as never);
 beforeEach(() => jest.clearAllMocks());

@@ -1,5 +1,5 @@
+import { dispatch } from '../store';
 import { makeRequest, type RequestCreator } from './actions';
-import { dispatch } from './store';
 
 /** A request as one step of several. At the end of a session it never settles, and the steps end with it. */
 export const ask = <Params, Answer>(creator: RequestCreator<Params, Answer>, params: Params) =>

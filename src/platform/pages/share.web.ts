@@ -1,5 +1,5 @@
-import { showAlert } from './alert';
-import { ownText } from './ownTexts';
+import { ownText } from '../ownTexts';
+import { showAlert } from '../window/alert';
 import type { ShareText, ShareView } from './share.types';
 
 function showNotice(text: string) {

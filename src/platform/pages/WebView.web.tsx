@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { ownText } from './ownTexts';
+import { ownText } from '../ownTexts';
 import { isWebPage, type WebViewProps } from './WebView.types';
 
 type FramedWindow = Window & { ReactNativeWebView?: { postMessage(text: string): void } };

@@ -1,7 +1,7 @@
 import { Client } from '@stomp/stompjs';
 import SockJS from 'sockjs-client';
 import { settings } from '#/platform/settings';
-import { getState } from './store';
+import { getState } from '../store';
 
 /** "failed" from an attempt that came to nothing until one succeeds; attempts go on meanwhile. */
 export type SocketState = 'connecting' | 'connected' | 'failed';

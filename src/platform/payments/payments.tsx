@@ -5,9 +5,9 @@ import {
   presentPaymentSheet,
   StripeProvider,
 } from '@stripe/stripe-react-native';
+import { settings } from '../settings';
 import type { PaymentOutcome, PaymentProvidersProps, Payments, StripePayment } from './payments.types';
 import { StandInPayments, useStandInPayments } from './StandInPayments';
-import { settings } from './settings';
 
 const COUNTRY = 'SE';
 const RETURN_URL = 'zeltora://stripe-redirect';

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { dispatch } from '../store';
 import type { RequestCallback } from './actions';
-import { dispatch } from './store';
 
 export type Ask<Answer = unknown> = (cb: RequestCallback<Answer>) => UnknownAction;
 

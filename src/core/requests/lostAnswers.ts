@@ -1,10 +1,10 @@
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
+import { getState } from '../store';
 import type { ApiResponse } from './apiClient';
 import { getWhole } from './getWhole';
 import { listOf } from './listOf';
 import type { RequestError } from './RequestError';
-import { getState } from './store';
 
 // A change whose answer was lost may have been made. Nobody is told that it failed before the service was asked how
 // things stand, and a second try makes nothing twice.

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Modal } from './Modal';
-import { ownText } from './ownTexts';
+import { ownText } from '../ownTexts';
+import { Modal } from '../window/Modal';
 
 export interface StandInPayment {
   title: string;

@@ -1,6 +1,6 @@
+import { setAppStore } from '../store';
 import { apiClient, setSignInRenewal } from './apiClient';
 import { RequestError } from './RequestError';
-import { setAppStore } from './store';
 import { url } from './url';
 
 const fbToken = { provider: 'email', token: 'link' };

@@ -1,5 +1,5 @@
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/window/alert';
 import { type FailedOutcome, outcomeOf } from './RequestError';
 
 /** What a person reads of a request that failed. Only a lost connection speaks of another try. */

@@ -3,8 +3,8 @@ import { applicationId } from 'expo-application';
 import { AccessTokenRequest, AuthRequest, makeRedirectUri, Prompt, ResponseType } from 'expo-auth-session';
 import { discovery as facebook } from 'expo-auth-session/providers/facebook';
 import { discovery as google } from 'expo-auth-session/providers/google';
-import { appPlatform } from './device';
-import { settings } from './settings';
+import { appPlatform } from '../device';
+import { settings } from '../settings';
 import type { SignInWith, SocialProvider, SocialSignIn } from './socialSignIn.types';
 
 const googleClientId = appPlatform === 'ios' ? settings.googleIosClientId : settings.googleAndroidClientId;
