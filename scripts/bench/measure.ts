@@ -73,31 +73,34 @@ async function heapOf(page: Page) {
   return usedSize;
 }
 
-type Stored = () => number;
+/** How many entries the page has been sent from there. What it stores of them is less. */
+function countEntries(page: Page, path: string) {
+  let count = 0;
+  page.on('response', async (response) => {
+    if (!response.url().includes(path)) return;
+    const answer = await response.json().catch(() => []);
+    count += (Array.isArray(answer) ? answer : answer.content).length;
+  });
+  return () => count;
+}
 
-const feedEntries: Stored = () => JSON.parse(localStorage.getItem('feed') ?? '{}').list?.length ?? 0;
-/** Of the chat that has the most. */
-const chatMessages: Stored = () => {
-  const { chatGroups = {} } = JSON.parse(localStorage.getItem('chat') ?? '{}');
-  return Math.max(0, ...Object.values<{ chatMessages?: [] }>(chatGroups).map((chat) => chat.chatMessages?.length ?? 0));
-};
-
-/** Scrolls on until the app has stored that many entries. */
-async function scrollTo(page: Page, entries: number, stored: Stored, step = 1500) {
+/** Scrolls on until the app holds that many entries. */
+async function scrollTo(page: Page, entries: number, count: () => number, step = 1500) {
   await page.mouse.move(195, 400);
   const limit = Date.now() + 120_000;
-  while ((await page.evaluate(stored)) < entries) {
-    if (Date.now() > limit) throw new Error(`The list stopped at ${await page.evaluate(stored)} entries`);
+  while (count() < entries) {
+    if (Date.now() > limit) throw new Error(`The list stopped at ${count()} entries`);
     await page.mouse.wheel(0, step);
     await page.waitForTimeout(50);
   }
   await page.waitForTimeout(1000);
 }
 
-async function compareMemory(page: Page, what: string, [few, many]: [number, number], stored: Stored, step?: number) {
-  await scrollTo(page, few, stored, step);
+async function compareMemory(page: Page, what: string, [few, many]: [number, number], path: string, step?: number) {
+  const count = countEntries(page, path);
+  await scrollTo(page, few, count, step);
   const first = await heapOf(page);
-  await scrollTo(page, many, stored, step);
+  await scrollTo(page, many, count, step);
   const last = await heapOf(page);
   tell(`Memory after ${many} ${what}`, last / first, 1.5, `times that after ${few}`, `${mb(last)} to ${mb(first)}`);
 }
@@ -145,13 +148,13 @@ async function measure() {
     await besideBlank('First opening of the slowest tab', openTabsAfterFeed, 1);
 
     await page.reload();
-    await compareMemory(page, 'entries of the feed', [30, 300], feedEntries);
+    await compareMemory(page, 'entries of the feed', [30, 300], '/feed/posts');
 
     await page.reload();
     await page.getByRole('button', { name: 'Chat' }).first().click();
     await page.getByRole('button', { name: /Björn Wallin/ }).click();
     await page.getByRole('textbox').waitFor();
-    await compareMemory(page, 'messages of a chat', [40, 500], chatMessages, -1500);
+    await compareMemory(page, 'messages of a chat', [40, 500], '/messages', -1500);
   } finally {
     await context.close();
     await app.close();
