@@ -1,4 +1,4 @@
-/** What features most often need of the core, in one place. */
+/** What callers outside src/ most often need of the core. */
 export { useProcessOrderWithBackoff } from '#/features/shop/spare/useProcessOrderWithBackoff';
 export { STORE_LANGUAGE_KEY } from '#/i18n';
 export {

@@ -15,7 +15,7 @@ import {
 import { useAppSelector } from '#/core/hooks';
 import { useTranslation } from '#/i18n';
 import { SelectPaymentOptionSlideUp } from '../application/components/SelectPaymentOptionSlideUp';
-import { offerTerms, useMembershipOfferInfoSelector, validityText } from '../terms';
+import { offerTerms, useMembershipOfferInfoSelector, validityText } from '../priceAndValidity';
 import type { MembershipOfferDTO } from '../types';
 import { MembershipOfferActionButton, type OfferActionProps } from './MembershipOfferActionButton';
 import { OfferCover } from './OfferCover';

@@ -1,5 +1,5 @@
 import { useTranslation } from '#/i18n';
-import { memberPriceText, memberValidityText } from '../terms';
+import { memberPriceText, memberValidityText } from '../priceAndValidity';
 import { useOwnMembership } from '../useOwnMembership';
 import { TermLine } from './TermLine';
 

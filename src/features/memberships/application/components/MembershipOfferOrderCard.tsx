@@ -8,7 +8,7 @@ import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import type { SelectedMembershipOffer } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
-import { useMembershipOfferInfoSelector } from '../../terms';
+import { useMembershipOfferInfoSelector } from '../../priceAndValidity';
 import type { MembershipOfferDTO } from '../../types';
 
 interface Props {

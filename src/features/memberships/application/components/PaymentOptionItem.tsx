@@ -6,7 +6,7 @@ import { color } from '#/components/theme';
 import { priceText } from '#/core/priceText';
 import { useTranslation } from '#/i18n';
 import { TermLine } from '../../components/TermLine';
-import { validityText } from '../../terms';
+import { validityText } from '../../priceAndValidity';
 import type { PaymentOptionDTO } from '../../types';
 
 interface Props {

@@ -7,7 +7,7 @@ import { color } from '#/components/theme';
 import { WINDOW_HEIGHT } from '#/core/constants';
 import { priceText } from '#/core/priceText';
 import { type Translate, useTranslation } from '#/i18n';
-import { termDate } from '../../terms';
+import { termDate } from '../../priceAndValidity';
 import type { PaymentOptionDTO } from '../../types';
 
 interface Props {
