@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { useWayBack } from '#/components/containers/wayBack';
 import { color } from '#/components/theme';
+import { askToDiscard } from '#/core/askToDiscard';
 import { useTranslation } from '#/i18n';
 import { BasicButton } from './BasicButton';
 
@@ -9,6 +11,8 @@ interface Props {
   submitText?: string;
   submitLoading?: boolean;
   submitDisabled?: boolean;
+  /** Something was filled in that the system's way back would lose, so it asks first. */
+  isChanged?: boolean;
   darkMode?: boolean;
 }
 
@@ -18,9 +22,11 @@ export function CancelSubmitBar({
   submitText,
   submitLoading = false,
   submitDisabled,
+  isChanged = false,
   darkMode = false,
 }: Props) {
   const { t } = useTranslation();
+  useWayBack(() => askToDiscard(onCancel), isChanged && !submitLoading);
   return (
     <View style={styles.row}>
       <BasicButton

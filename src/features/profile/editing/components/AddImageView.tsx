@@ -1,13 +1,11 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { CancelSubmitBar } from '#/components/buttons/CancelSubmitBar';
-import { useWayBack } from '#/components/containers/wayBack';
 import { BasicImage } from '#/components/images/BasicImage';
 import { CustomTextInput } from '#/components/inputs/CustomTextInput';
 import { SelectMentionBar } from '#/components/inputs/mentions/SelectMentionBar';
 import { Separator } from '#/components/lists/Separator';
 import { color } from '#/components/theme';
-import { askToDiscard } from '#/core/askToDiscard';
 import { useAppSelector } from '#/core/hooks';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
@@ -36,7 +34,6 @@ export function AddImageView({ image, showCollectionSlider, onSubmit, onCancel, 
   const collections = useAppSelector((state) => state.user.current.inspirationCollections) ?? [];
   const [collectionId, setCollectionId] = useState<number>();
   const [caption, setCaption] = useState('');
-  useWayBack(() => askToDiscard(onCancel), caption !== '' && !loading);
 
   const submit = () => {
     if (showCollectionSlider && collectionId === undefined) {
@@ -70,7 +67,14 @@ export function AddImageView({ image, showCollectionSlider, onSubmit, onCancel, 
         onChange={setCaption}
         placeholder={t('userProfile.imageUpload.captionPlaceholder')}
       />
-      <CancelSubmitBar darkMode submitText={submitText} submitLoading={loading} onCancel={onCancel} onSubmit={submit} />
+      <CancelSubmitBar
+        darkMode
+        submitText={submitText}
+        submitLoading={loading}
+        isChanged={caption !== ''}
+        onCancel={onCancel}
+        onSubmit={submit}
+      />
     </ModalPage>
   );
 }

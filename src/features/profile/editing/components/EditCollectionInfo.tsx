@@ -2,10 +2,8 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useEffect } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { CancelSubmitBar } from '#/components/buttons/CancelSubmitBar';
-import { useWayBack } from '#/components/containers/wayBack';
 import { FormSelectInput } from '#/components/inputs/FormSelectInput';
 import { FormTextInput } from '#/components/inputs/FormTextInput';
-import { askToDiscard } from '#/core/askToDiscard';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { getState } from '#/core/store';
@@ -54,7 +52,6 @@ export function EditCollectionInfo({
     },
   });
   const { isDirty } = useFormState({ control });
-  useWayBack(() => askToDiscard(onCancel), isDirty && !submitLoading);
 
   useEffect(() => {
     // They come with the start of the app, unless that failed.
@@ -95,6 +92,7 @@ export function EditCollectionInfo({
         darkMode
         submitText={submitText}
         submitLoading={submitLoading}
+        isChanged={isDirty}
         onCancel={onCancel}
         onSubmit={submit}
       />

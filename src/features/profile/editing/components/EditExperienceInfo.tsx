@@ -3,13 +3,11 @@ import { useEffect, useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { CancelSubmitBar } from '#/components/buttons/CancelSubmitBar';
-import { useWayBack } from '#/components/containers/wayBack';
 import { FormDateInput } from '#/components/inputs/FormDateInput';
 import { FormSelectInput } from '#/components/inputs/FormSelectInput';
 import { FormSwitchInput } from '#/components/inputs/FormSwitchInput';
 import { FormTextInput } from '#/components/inputs/FormTextInput';
 import { useFieldValue } from '#/components/inputs/useFieldValue';
-import { askToDiscard } from '#/core/askToDiscard';
 import { WORK_EXPERIENCE_TYPES } from '#/core/constants';
 import { pickerDate } from '#/core/dateTimeUtils';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
@@ -46,7 +44,6 @@ export function EditExperienceInfo({ experience, onSubmit, submitText, submitLoa
     defaultValues: experienceDefaults(experience),
   });
   const { isDirty } = useFormState({ control });
-  useWayBack(() => askToDiscard(onCancel), isDirty && !submitLoading);
   const type = useFieldValue(control, 'type');
   const from = useFieldValue(control, 'from');
   const isOngoing = useFieldValue(control, 'ongoing');
@@ -132,6 +129,7 @@ export function EditExperienceInfo({ experience, onSubmit, submitText, submitLoa
         darkMode
         submitText={submitText}
         submitLoading={submitLoading}
+        isChanged={isDirty}
         onCancel={onCancel}
         onSubmit={handleSubmit((form) => onSubmit(toExperienceRequest(form)))}
       />
