@@ -22,10 +22,10 @@ const POSTS = [9, 8, 7, 6, 5, 4, 3, 2, 1].map(entry);
 
 function Feed() {
   const { list, ...pages } = useFeed();
-  const { isOld, loadMore } = useFeedPages(pages, list.length);
+  const { refreshFailure, loadMore } = useFeedPages(pages, list.length);
   return (
     <button type="button" onClick={loadMore}>
-      {[...list.map(({ object }) => object?.id), isOld && 'and older'].filter(Boolean).join(' ')}
+      {[...list.map(({ object }) => object?.id), refreshFailure && 'and older'].filter(Boolean).join(' ')}
     </button>
   );
 }

@@ -2,12 +2,13 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { useEffect, useState } from 'react';
 import { useAppDispatch } from '#/core/hooks';
 import type { RequestCallback } from '#/core/requests/actions';
-import { outcomeOf } from '#/core/requests/RequestError';
+import type { FailedOutcome } from '#/core/requests/RequestError';
+import type { LoadState } from '#/core/useLoad';
 
 export interface FeedPages {
   /** Asks for a page of posts. The store keeps what comes: page 0 in place of what it holds, a later one after it. */
   request: (page: number, cb: RequestCallback<unknown>) => UnknownAction;
-  /** The last page that the store holds whole. It is the one before where a post was taken out: the next has moved up. */
+  /** The last page that the store holds whole. Where a post was taken out it is the one before: the next has moved up. */
   page?: number;
   /** Another page may follow. */
   canLoad?: boolean;
@@ -21,27 +22,25 @@ const PATIENCE = 5;
 /** Pages of posts that the store keeps; `count` says how many posts it holds. */
 export function useFeedPages({ request, page = 0, canLoad = true, isFresh = false }: FeedPages, count: number) {
   const dispatch = useAppDispatch();
-  const [{ status, outcome, asked, isMore, first, known, isOld }, setState] = useState({
-    status: isFresh ? 'done' : 'loading',
-    outcome: outcomeOf(null),
+  const [{ state, asked, isMore, first, known, refreshFailure }, setState] = useState({
+    state: (isFresh ? 'done' : 'loading') as LoadState,
     asked: 0,
     /** The student reads on; else the list begins anew. */
     isMore: false,
     /** Where the student reached the end; pages after it were asked for because that one brought nothing new. */
     first: 0,
     known: 0,
-    isOld: false,
+    refreshFailure: null as FailedOutcome | null,
   });
 
   const load = (number: number, reads = false, from = number) => {
-    setState({ status: 'loading', outcome, asked: number, isMore: reads, first: from, known: count, isOld });
+    setState({ state: 'loading', asked: number, isMore: reads, first: from, known: count, refreshFailure });
     dispatch(
       request(number, (error) =>
         setState((before) => ({
           ...before,
-          status: error ? 'failed' : 'done',
-          outcome: outcomeOf(error),
-          isOld: reads ? before.isOld : error !== null,
+          state: error?.outcome ?? 'done',
+          refreshFailure: reads ? before.refreshFailure : (error?.outcome ?? null),
         })),
       ),
     );
@@ -56,22 +55,20 @@ export function useFeedPages({ request, page = 0, canLoad = true, isFresh = fals
   useEffect(() => {
     // Posts move on while they are read, so a page can hold only known ones. The list has not grown then, and its end
     // would not be reached anew.
-    const isRepeat = status === 'done' && isMore && count === known;
+    const isRepeat = state === 'done' && isMore && count === known;
     if (isRepeat && canLoad && asked - first < PATIENCE) load(asked + 1, true, first);
-  }, [status]);
+  }, [state]);
 
   return {
-    isLoading: status === 'loading',
-    isRefreshing: status === 'loading' && !isMore,
-    /** The newest posts did not come. */
-    isOld,
-    /** Nor did the page after the last one. */
-    hasFailed: status === 'failed' && isMore,
-    /** How the last failure is told. */
-    outcome,
+    isLoading: state === 'loading',
+    isRefreshing: state === 'loading' && !isMore,
+    /** Why the newest posts did not come, */
+    refreshFailure,
+    /** or the page after the last one. */
+    moreFailure: isMore && state !== 'loading' && state !== 'done' ? state : null,
     refresh: () => load(0),
     loadMore: () => {
-      if (status !== 'loading' && canLoad) load(page + 1, true);
+      if (state !== 'loading' && canLoad) load(page + 1, true);
     },
   };
 }

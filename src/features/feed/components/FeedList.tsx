@@ -39,12 +39,12 @@ export function FeedList({ rows, header, onRefresh, ref, ...pages }: Props) {
   const { useScreenPadding, addedPadding } = useBottomPadding(useAppNavigation());
   const ownRef = useRef<FlatList>(null);
   const scroller = ref ?? ownRef;
-  const { isLoading, isRefreshing, isOld, hasFailed, outcome, refresh, loadMore } = useFeedPages(pages, rows.length);
+  const { isLoading, isRefreshing, refreshFailure, moreFailure, refresh, loadMore } = useFeedPages(pages, rows.length);
   const isEmpty = rows.length === 0;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: at each return to posts that did not load
   useEffect(() => {
-    if (isFocused && isOld && isEmpty) refresh();
+    if (isFocused && refreshFailure && isEmpty) refresh();
   }, [isFocused]);
 
   useEffect(() => {
@@ -73,13 +73,13 @@ export function FeedList({ rows, header, onRefresh, ref, ...pages }: Props) {
         contentContainerStyle={styles.list}
         onEndReachedThreshold={0.5}
         // A page that failed is asked for by hand, or the list would ask without end.
-        onEndReached={hasFailed || isEmpty ? undefined : loadMore}
+        onEndReached={moreFailure || isEmpty ? undefined : loadMore}
         refreshControl={
           <RefreshControl tintColor="black" refreshing={isRefreshing && !isEmpty} onRefresh={refreshAll} />
         }
         ListHeaderComponent={
           <>
-            {isOld && !isEmpty && <NotTheNewest state={outcome} onRetry={refreshAll} />}
+            {refreshFailure && !isEmpty && <NotTheNewest state={refreshFailure} onRetry={refreshAll} />}
             {header}
           </>
         }
@@ -92,8 +92,8 @@ export function FeedList({ rows, header, onRefresh, ref, ...pages }: Props) {
             </View>
           ) : (
             <View style={styles.message}>
-              {isOld ? (
-                <LoadFailed state={outcome} onRetry={refresh} />
+              {refreshFailure ? (
+                <LoadFailed state={refreshFailure} onRetry={refresh} />
               ) : (
                 <CustomText textAlign="center">{t('feed.empty')}</CustomText>
               )}
@@ -103,7 +103,7 @@ export function FeedList({ rows, header, onRefresh, ref, ...pages }: Props) {
         ListFooterComponent={
           <View style={[styles.footer, { marginBottom: addedPadding }]}>
             {isLoading && !isRefreshing && <ActivityIndicator />}
-            {hasFailed && <LoadFailed state={outcome} onRetry={loadMore} />}
+            {moreFailure && <LoadFailed state={moreFailure} onRetry={loadMore} />}
           </View>
         }
       />

@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { useEffect, useRef } from 'react';
 import { type FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,8 +11,7 @@ import { color, constant } from '#/components/theme';
 import { emitter } from '#/core/emitter';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { ID } from '#/core/requests/actionTypes';
-import { isLost, useLoad } from '#/core/useLoad';
+import { isLost } from '#/core/useLoad';
 import { usePages } from '#/core/usePages';
 import { useTranslation } from '#/i18n';
 import { AboveKeyboard } from '#/platform/window/keyboard';
@@ -24,7 +22,7 @@ import { commentsOn } from '../commentsOn';
 import { CommentBubble } from '../components/CommentBubble';
 import { CommentBubbleWithSubComments } from '../components/CommentBubbleWithSubComments';
 import { CommentedEntity } from '../components/CommentedEntity';
-import { entityRequest } from '../entityRequest';
+import { useLoadEntity } from '../useLoadEntity';
 
 const PAGE_SIZE = 10;
 
@@ -40,9 +38,7 @@ export function CommentScreen({ route }: ScreenProps<'Comment'>) {
   const pages = usePages(CommentActions.onGetEntityCommentsRequest, { ...target, size: PAGE_SIZE });
   // The store's comments, since there they are written, liked and deleted.
   const comments = useAppSelector((state) => commentsOn(state, target), shallowEqual);
-
-  const canAsk = entityRequest(target) !== undefined;
-  const { state, load } = useLoad(canAsk ? ID(target) : null, (cb) => entityRequest(target, cb) as UnknownAction);
+  const { state, load, canAsk } = useLoadEntity(target);
 
   const refresh = () => {
     pages.refresh();

@@ -1,4 +1,3 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonSlideUp, type ButtonSlideUpItem } from '#/components/sheets/ButtonSlideUp';
@@ -8,9 +7,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { ID } from '#/core/requests/actionTypes';
 import { tellFailure } from '#/core/requests/tellFailure';
-import { useLoad } from '#/core/useLoad';
 import { useSend } from '#/core/useSend';
 import { useTimeAgo } from '#/core/useTimeAgo';
 import { UserActions } from '#/features/profile/actions';
@@ -23,9 +20,9 @@ import { ImageScreenHeader } from '../components/ImageScreenHeader';
 import { PictureSlides } from '../components/PictureSlides';
 import { ViewerBody } from '../components/ViewerBody';
 import { ViewerFrame } from '../components/ViewerFrame';
-import { entityRequest } from '../entityRequest';
 import { goBackSoon } from '../goBackSoon';
 import { shownPost } from '../shownPost';
+import { useLoadEntity } from '../useLoadEntity';
 import { useReportButton } from '../useReportButton';
 
 /** One short post, as large as the screen. */
@@ -39,13 +36,8 @@ export function PostScreen({ route, navigation }: ScreenProps<'PostScreen'>) {
   const studentId = useAppSelector((state) => state.authentication.instance?.studentId);
   const [index, setIndex] = useState(initialIdx);
   const [deletePost, deleting] = useSend(UserActions.onDeleteStudentPostRequest);
-  const canAsk = entityRequest(target) !== undefined;
   // A known post shows at once, but others may have liked or commented it since.
-  const { state, load } = useLoad(
-    canAsk ? ID(target) : null,
-    (cb) => entityRequest(target, cb) as UnknownAction,
-    post !== undefined,
-  );
+  const { state, load, canAsk } = useLoadEntity(target, post !== undefined);
   const reportButton = useReportButton(target, post?.loggedInUserHasReported);
 
   const studentPost = post?.targetEntityType === 'STUDENT_POST' ? post : undefined;

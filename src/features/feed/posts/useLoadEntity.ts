@@ -1,15 +1,13 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { RequestCallback } from '#/core/requests/actions';
+import { ID } from '#/core/requests/actionTypes';
+import { useLoad } from '#/core/useLoad';
 import { CompanyActions } from '#/features/education/actions';
 import { UserActions } from '#/features/profile/actions';
 import { CommentActions, InspirationActions } from '../actions';
 import type { EntityTarget } from '../types';
 
-/** Asks for one post, picture or comment. An Instagram post comes with a feed only: there is none to be made. */
-export function entityRequest(
-  { entityType, entityId }: EntityTarget,
-  cb?: RequestCallback<unknown>,
-): UnknownAction | undefined {
+function requestFor({ entityType, entityId }: EntityTarget, cb?: RequestCallback<unknown>): UnknownAction | undefined {
   switch (entityType) {
     case 'STUDENT_POST':
       return UserActions.onGetStudentPostRequest({ studentPostId: entityId }, cb);
@@ -20,4 +18,11 @@ export function entityRequest(
     case 'COMMENT':
       return CommentActions.onGetCommentRequest({ commentId: entityId }, cb);
   }
+}
+
+/** `useLoad` for one post, picture or comment. An Instagram post comes with a feed only: nobody can ask for it. */
+export function useLoadEntity(target: EntityTarget, isShown?: boolean) {
+  const canAsk = requestFor(target) !== undefined;
+  const key = canAsk ? ID(target) : null;
+  return { canAsk, ...useLoad(key, (cb) => requestFor(target, cb) as UnknownAction, isShown) };
 }
