@@ -41,11 +41,11 @@ const own = (hash: string, fields = {}) => ({
 });
 const send = (hash: string, fields = {}) => ChatActions.onCreateChatMessageRequest(own(hash, fields));
 const sent = (hash: string) => ChatActions.onCreateChatMessageSuccess(message(99), own(hash));
-const refused = (hash: string) => ChatActions.onCreateChatMessageFailure(new Error() as never, own(hash));
+const refused = (hash: string) => ChatActions.onCreateChatMessageFailure(new RequestError(''), own(hash));
 const picture = (hash: string) => own(hash, { image: { uri: 'file:1', name: '1.jpg', type: 'image/jpeg' } }) as never;
 const upload = (hash: string) => ChatActions.onCreateChatMessageWithImageRequest(picture(hash));
 const failedUpload = (hash: string) =>
-  ChatActions.onCreateChatMessageWithImageFailure(new Error() as never, picture(hash));
+  ChatActions.onCreateChatMessageWithImageFailure(new RequestError(''), picture(hash));
 /** The service knows a picture by its own id only. */
 const uploadedPicture = (content: string, id: number, created = nowAsServerText()) =>
   message(id, { content, created, attachmentUrl: '/1.jpg', chatGroup: CHAT, student: { studentId: 1 } });

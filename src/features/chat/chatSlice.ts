@@ -3,7 +3,6 @@ import { nowAsServerText } from '#/core/dateTimeUtils';
 import { CHAT_ID } from '#/core/requests/actionTypes';
 import type { FailedOutcome, RequestError } from '#/core/requests/RequestError';
 import { STORE_RESTORED, STORE_WRITTEN } from '#/core/store';
-import { isLost } from '#/core/useLoad';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import { ChatActions } from './actions';
 import {
@@ -88,7 +87,7 @@ const settle = (state: ChatState, { chatGroup, chatMessageHash }: SentMessage, f
   changeMessages(state, chatGroup, (list) => settled(list, chatMessageHash, failed));
 
 function notice(state: ChatState, target: ChatTarget, { outcome }: RequestError) {
-  if (!isLost(outcome)) return;
+  if (outcome === 'failed') return;
   state.lost[CHAT_ID(target)] = outcome;
   delete state.chatGroups[CHAT_ID(target)];
 }

@@ -105,8 +105,8 @@ function canBe({ created, updated, sending }: ChatMessageDTO, stored: ChatMessag
 }
 
 /**
- * The service doesn't know a picture by the name that it has here: one of the same student, with the same text, that isn't
- * held yet, is the one that is on its way or seems to have failed.
+ * The service doesn't know a picture by the name that it has here: one of the same student, with the same text, that
+ * isn't held yet, is the one that is on its way or seems to have failed.
  */
 export function withSentPictures(list: ChatMessageDTO[], stored: ChatMessageDTO[]): ChatMessageDTO[] {
   return stored.reduceRight((held, message) => {
@@ -126,9 +126,7 @@ export function withSentPictures(list: ChatMessageDTO[], stored: ChatMessageDTO[
 
 /** A newest page is asked for: it will hold all that came in before. */
 export const beforeNewestPage = (list: ChatMessageDTO[]) =>
-  list.map((message) =>
-    message.isNew && !message.sending && !message.sendMessageFailed ? { ...message, isNew: false } : message,
-  );
+  list.map((message) => (message.isNew && !isUnsent(message) ? { ...message, isNew: false } : message));
 
 /** The newest page, under what it lacks, and over what the student has scrolled back to. */
 export function withNewestPage({ chatMessages: held = [], messagesPage = 0 }: ChatGroup, page: ChatMessageDTO[]) {

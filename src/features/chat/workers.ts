@@ -1,6 +1,6 @@
 import { type ApiResponse, apiClient } from '#/core/requests/apiClient';
 import { listOf } from '#/core/requests/listOf';
-import { createOnce, orFound } from '#/core/requests/lostAnswers';
+import { createOnce, orAgain, orFound } from '#/core/requests/lostAnswers';
 import { url } from '#/core/requests/url';
 import { workers } from '#/core/requests/workers';
 import type { Page } from '#/core/usePages';
@@ -23,7 +23,7 @@ async function pictureForm({ content, chatGroup, image }: NewChatPicture) {
 function createGroup(group: NewChatGroup): Promise<ApiResponse<ChatGroupDTO>> {
   const send = () => apiClient.post<ChatGroupDTO>('/api/chatGroup/create', group);
   // Two students have one chat: who asks for it again gets the same.
-  if (!group.multiChat) return orFound(send, async ({ isFinal }) => (isFinal ? undefined : (await send()).data));
+  if (!group.multiChat) return orAgain(send);
   return createOnce<ChatGroupDTO>(group, {
     send,
     place: '/api/chatGroup/currentPage?size=20&page=0',

@@ -66,10 +66,9 @@ export function ChatGroupsScreen({ navigation }: ScreenProps<'ChatGroups'>) {
     load(0);
   }, [isFocused]);
 
+  const found = search.result ? chat.searchedChatGroups : [];
   const rows = isSearching
-    ? search.result
-      ? chat.searchedChatGroups
-      : []
+    ? found
     : sections(groups, { unseen: t('chat.chatGroupScreen.newMessagesText'), earlier: t('notifications.earlier') });
   const open = ({ chatGroupId, name }: ChatGroupDTO) =>
     navigation.push('Chat', { chatGroupId, name: name ?? '', fetchedChatMessages: false });
