@@ -8,9 +8,7 @@ export function nextStep() {
   return getNextOnboardingStep(authentication, user.current);
 }
 
-/**
- * Opens the step that follows. With none left there is nothing to open: the app itself takes the place of these screens.
- */
+/** Opens the step that follows. With none left the app itself takes the place of these screens. */
 export function pushNextStep() {
   const step = nextStep();
   if (step) push(step);

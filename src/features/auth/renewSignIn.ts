@@ -16,8 +16,8 @@ const isRefusal = (error: unknown) => {
 };
 
 /**
- * Signs in again, unseen, with what the student signed in with, and gives the new token. Whatever comes of it counts only
- * while that student is still signed in. A refusal signs out; a lost connection leaves everything as it is.
+ * Signs in again, unseen, with what the student signed in with, and gives the new token. Whatever comes of it counts
+ * only while that student is still signed in. A refusal signs out; a lost connection leaves everything as it is.
  */
 export async function renewSignIn(payload: SignInPayload): Promise<string> {
   const isStillSignedIn = () => getState().authentication.fbToken === payload;

@@ -3,8 +3,8 @@ import { UserActions } from '#/features/profile/actions';
 import { getLanguage } from '#/i18n';
 
 /**
- * The service says some words itself, such as those of the student's record. It has to know the language of the app, and
- * the record is fetched anew once it does.
+ * The service says some words itself, such as those of the student's record. It has to know the language of the app,
+ * and the record is fetched anew once it does.
  */
 export function tellLanguage() {
   const language = getLanguage();

@@ -6,8 +6,8 @@ import { leaveApp } from '#/platform/window/backKey';
 import { AuthenticationActions } from './actions';
 
 /**
- * For who has signed up by mistake, or with another address than they meant to: signs them out, once they agree. What is
- * being saved is waited for. The system's way back leaves the app there: what lies below those steps is done.
+ * For who has signed up by mistake, or with another address than they meant to: signs them out, once they agree. What
+ * is being saved is waited for. The system's way back leaves the app there: what lies below those steps is done.
  */
 export function useStartOver(isBusy = false, isStep = true) {
   const { t } = useTranslation();

@@ -1,4 +1,4 @@
-// For callers outside src/. One search finds chats, and one picker chooses whom to chat with, in a new chat or an old one.
+// For callers outside src/. One search finds chats, and one picker chooses whom to chat with, in new chats and old ones.
 
 export { SearchField, SearchField as SearchChatGroupsInput } from '#/components/inputs/SearchField';
 export { ChatAvatar } from './components/ChatAvatar';

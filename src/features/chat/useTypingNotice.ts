@@ -4,7 +4,7 @@ import { ChatActions } from './actions';
 
 const CHECK_PERIOD = 3000;
 
-/** Tells the others that the student writes: called with the text after each change, it looks up every three seconds. */
+/** Tells the others that the student writes: called with the text after each change, it looks up every 3 seconds. */
 export function useTypingNotice(chatGroupId: number) {
   const state = useRef({
     checked: Date.now(),

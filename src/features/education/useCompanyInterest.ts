@@ -3,7 +3,7 @@ import { tellFailure } from '#/core/requests/tellFailure';
 import { CompanyActions } from './actions';
 import type { CompanyInterest, Id } from './types';
 
-/** How the student stands to an employer, and the ways to change it. Interest comes with following, and goes with it. */
+/** How the student stands to an employer, and the ways to change it. Interest comes and goes with following. */
 export function useCompanyInterest(companyId: Id) {
   const dispatch = useAppDispatch();
   const company = useAppSelector((state) => state.company.list[companyId]);

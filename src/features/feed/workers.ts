@@ -252,7 +252,7 @@ export const inspirationWorkers = workers(InspirationActions, {
       orAgain(() => apiClient.post('/api/student/setInspirationCaption', { caption, inspirationId })),
     payload: (_, { caption, inspirationId }) => ({ caption, inspirationId }),
   },
-  /** Each picture is an upload of its own, one after another: what is new on the board tells which of them have arrived. */
+  /** Each picture is an upload of its own, one after another: what is new on the board tells which have arrived. */
   onCreateInspirationRequest: async (uploads): Promise<ApiResponse<Board>> => {
     let answer: ApiResponse<Board> | undefined;
     for (const index of PICTURES_AT_ONCE) {

@@ -3,7 +3,7 @@ import { RequestError } from '#/core/requests/RequestError';
 import { workers } from '#/core/requests/workers';
 import { type ErrorReport, StatusActions, type UnseenDTO } from './statusActions';
 
-/** Never the request, its headers or the token: only what tells the failure apart. Payment sheets give plain records. */
+/** Never the request, its headers or the token: only what tells failures apart. Payment sheets give plain records. */
 function readable({ message: cause, ...report }: ErrorReport) {
   const { message, ...known } = Object(cause) as { message?: unknown; code?: unknown; status?: unknown };
   const { responseStatus: status, responseCode: code } =

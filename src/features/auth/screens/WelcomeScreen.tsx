@@ -21,8 +21,8 @@ export function WelcomeScreen({ navigation }: ScreenProps<'Welcome'>) {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
 
-  // Who is signed in has nothing to choose here, and goes on where they were: at a start, and when the system's way back
-  // leads here from a later step. A link that started the app may have opened a screen of its own: that one comes first.
+  // Who is signed in has nothing to choose here, and goes on where they were: at a start, and when the system's way
+  // back leads here from a later step. A screen that was opened by the link that started the app comes first.
   useFocusEffect(() => {
     const step = nextStep();
     if (step && step !== 'Welcome') navigation.navigate(step);

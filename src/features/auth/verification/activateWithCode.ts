@@ -4,7 +4,7 @@ import { ZelClubActions } from '#/features/clubs/actions';
 import { UserActions } from '#/features/profile/actions';
 import { AuthenticationActions } from '../actions';
 
-/** Uses an activation code, and gives what became of it: a status of the service's, or nothing where none can be had. */
+/** Uses an activation code, and gives the service's status for it, or nothing where none can be had. */
 export async function activateWithCode(activationCode: string): Promise<string | undefined> {
   const { baseInfo } = getState().authentication;
   try {

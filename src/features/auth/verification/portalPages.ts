@@ -22,7 +22,10 @@ export const PORTAL_LANDING_PAGES = [
 /** Scripts that run inside a portal page. One that misses its element does nothing. */
 export const redirectScript = (address: string) => `location.href = ${JSON.stringify(address)};`;
 
-/** A page of an ailing portal has neither courses nor a way out, and would pass for a student without courses: it sends "". */
+/**
+ * A page of an ailing portal has neither courses nor a way out, and would pass for a student without courses: its
+ * message is empty.
+ */
 export const postHtmlAndLogoutScript = (address: string) => `
   if (location.href === ${JSON.stringify(address)}) {
     const logout = document.querySelector('button[name="logout"], input[name="logout"]');

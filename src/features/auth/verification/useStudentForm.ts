@@ -28,8 +28,8 @@ const schema = v.object({
 export type StudentForm = v.InferOutput<typeof schema>;
 
 /**
- * What a new student tells about themselves, starting from what is known already: who comes back to this step finds what
- * they said before, also where the app was closed before it heard that it was saved.
+ * What a new student tells about themselves, starting from what is known already: who comes back to this step finds
+ * what they said before, also where the app was closed before it heard that it was saved.
  */
 export function useStudentForm(onSubmit: (form: StudentForm) => void) {
   const student = useAppSelector((state) => state.user.current);

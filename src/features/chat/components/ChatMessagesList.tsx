@@ -14,7 +14,7 @@ import { ChatMessageLoading } from './ChatMessageLoading';
 
 const NO_MESSAGES: ChatMessageDTO[] = [];
 
-/** One page further back; a page that holds nothing new, since much has been written meanwhile, is followed by the next. */
+/** One page further back. Much may have been written meanwhile: a page that holds nothing new is followed by the next. */
 function loadOlder(chatGroupId: number) {
   const key = CHAT_ID({ chatGroupId });
   const { chatGroups, loadingMessages } = getState().chat;

@@ -67,8 +67,8 @@ export function AdmissionsPortal({
   const run = (script: string) => portal.current?.injectJavaScript(script);
 
   /**
-   * Takes a step of the sign-in for the student, once: a sign-in that fails leads back to the same page, and they would go
-   * round for ever.
+   * Takes a step of the sign-in for the student, once: a sign-in that fails leads back to the same page, and they would
+   * go round for ever.
    */
   const leadOn = (address: string, script: string) => {
     if (BY_HAND.includes(universityName) || ledThrough.current.includes(address)) {
