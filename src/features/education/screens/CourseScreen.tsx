@@ -40,7 +40,7 @@ export function CourseScreen({ route }: ScreenProps<'Course'>) {
     return () => clearTimeout(timer);
   }, [scrollToRate, isKnown]);
 
-  if (isLost(state) || (!isKnown && state === 'failed')) {
+  if (isLost(state) || (!isKnown && state !== 'loading')) {
     return (
       <ScreenContainer>
         <LoadStatus state={state} onRetry={load} />
