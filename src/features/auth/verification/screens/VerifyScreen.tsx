@@ -5,7 +5,7 @@ import { FormImageInput } from '#/components/inputs/FormImageInput';
 import { programTitle } from '#/components/sheets/programTitle';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
-import { brandFont, color } from '#/components/theme';
+import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -14,6 +14,7 @@ import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
 import { BigTextInput } from '../../components/BigTextInput';
+import { BrandText } from '../../components/BrandText';
 import { OnboardingActionButtonBar, useActionBarHeight } from '../../components/OnboardingActionButtonBar';
 import { QuestionTitle } from '../../components/QuestionTitle';
 import { useStartOver } from '../../useStartOver';
@@ -66,9 +67,9 @@ export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.column, { paddingBottom: barHeight + 30 }]}
       >
-        <CustomText fontSize={30} color={color.white} textAlign="center" style={styles.title}>
+        <BrandText bold={false} fontSize={30}>
           {t('onboarding.verify.verifyTitle')}
-        </CustomText>
+        </BrandText>
         <CustomText color={color.white} textAlign="center">
           {t('onboarding.verify.verifySubtitle')}
         </CustomText>
@@ -149,6 +150,5 @@ export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
 
 const styles = StyleSheet.create({
   column: { paddingHorizontal: 30, gap: 10 },
-  title: { fontFamily: brandFont },
   picture: { alignItems: 'center', marginVertical: 10 },
 });
