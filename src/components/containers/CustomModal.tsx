@@ -44,15 +44,7 @@ export function CustomModal({
   );
   return (
     <WayBackContext value={ways}>
-      <Modal
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
-        visible={visible}
-        animationType={animationType}
-        onShow={onShow}
-        onRequestClose={goBack}
-      >
+      <Modal visible={visible} animationType={animationType} onShow={onShow} onRequestClose={goBack}>
         <ApartFromLists>
           {zeltoraBackground ? <ZeltoraGradientWrapper style={styles.area}>{content}</ZeltoraGradientWrapper> : content}
         </ApartFromLists>

@@ -37,14 +37,7 @@ export function ZoomableImage({ pictureUrl, style, name, cornerRadius = 0, child
       >
         {children ?? <Image source={pictureUrl} accessibilityLabel="" style={style} contentFit="contain" />}
       </Pressable>
-      <Modal
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
-        visible={isOpen}
-        animationType="fade"
-        onRequestClose={close}
-      >
+      <Modal visible={isOpen} animationType="fade" onRequestClose={close}>
         <GestureHandlerRootView style={styles.screen}>
           {isOpen && <StatusBar style="light" />}
           <ZoomArea>

@@ -21,14 +21,7 @@ export function StandInPaymentSheet({ payment, onFinish }: Props) {
   }
   const { title, amount, choices } = payment;
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      visible
-      animationType="slide"
-      onRequestClose={() => onFinish()}
-    >
+    <Modal visible animationType="slide" onRequestClose={() => onFinish()}>
       <View style={styles.backdrop}>
         <View style={styles.sheet}>
           <Text accessibilityRole="header" style={styles.title}>

@@ -12,5 +12,5 @@ export function Modal({ visible = true, onRequestClose, ...props }: ModalProps) 
       return true;
     });
   }, [visible]);
-  return <ToolkitModal visible={visible} onRequestClose={onRequestClose} {...props} />;
+  return <ToolkitModal transparent visible={visible} onRequestClose={onRequestClose} {...props} />;
 }
