@@ -7,7 +7,7 @@ export const onForeground = (listener: () => void): (() => void) =>
   });
 
 /** A push may have started the app with nobody looking. Settles at once where somebody is. */
-export const inFront = (): Promise<void> =>
+export const whenInFront = (): Promise<void> =>
   new Promise((resolve) => {
     if (AppState.currentState !== 'background') return resolve();
     const stop = onForeground(() => {

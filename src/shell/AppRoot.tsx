@@ -10,7 +10,7 @@ import { LoadFailed } from '#/components/status/LoadFailed';
 import { useAppSelector } from '#/core/hooks';
 import type { AppStore } from '#/core/store';
 import { registerBackgroundNotifications } from '#/features/notifications/openPush';
-import { inFront } from '#/platform/appState';
+import { whenInFront } from '#/platform/appState';
 import { PaymentProviders } from '#/platform/payments/payments';
 import { KeyboardProvider } from '#/platform/window/keyboard';
 import { RootNavigator } from './RootNavigator';
@@ -32,7 +32,7 @@ if (__DEV__) {
 export function AppRoot() {
   const [store, setStore] = useState<AppStore>();
   useEffect(() => {
-    Promise.all([started, inFront()]).then(([ready]) => setStore(ready));
+    Promise.all([started, whenInFront()]).then(([ready]) => setStore(ready));
   }, []);
 
   if (!store) return null;
