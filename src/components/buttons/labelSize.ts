@@ -1,6 +1,5 @@
-import { WINDOW_WIDTH } from '#/core/constants';
+import { IS_NARROW } from '#/core/constants';
 
-const IS_NARROW = WINDOW_WIDTH < 360;
 /** So many letters fit beside each other on every phone. */
 const SHORT = 14;
 

@@ -3,14 +3,12 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
 import { askToDiscard } from '#/core/askToDiscard';
-import { WINDOW_WIDTH } from '#/core/constants';
+import { IS_NARROW } from '#/core/constants';
 import { useBackKey } from '#/core/navigation/useBackKey';
 import { useTranslation } from '#/i18n';
 import { FormFields } from './FormFields';
 
 const BUTTON_WIDTH = 115;
-/** On the narrowest phones the title would have no room between two slots of that width. */
-const IS_NARROW = WINDOW_WIDTH < 360;
 
 export interface FormFrameProps {
   /** Small, over the title: what is done with the thing, as "Edit". */
@@ -64,6 +62,7 @@ export function FormFrame({
         onPressLeft={isBusy ? undefined : close}
         topTitle={topTitle}
         bottomTitle={title}
+        // The title would have no room between two slots of that width.
         actionButtonsWidth={IS_NARROW ? 'auto' : onSubmit && buttonWidth}
         centerPadding={0}
         rightItem={

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { StatusText, type StatusTextType } from '#/components/status/StatusText';
 import { constant } from '#/components/theme';
-import { WINDOW_WIDTH } from '#/core/constants';
+import { IS_NARROW } from '#/core/constants';
 import { CustomSlideUp } from './CustomSlideUp';
 import type { SlideUpHandle } from './SlideUpHandle';
 
@@ -75,7 +75,7 @@ export const buttonSheetHeight = (buttons: number) =>
 
 const styles = StyleSheet.create({
   // The narrowest phones need the room for the labels.
-  column: { paddingHorizontal: WINDOW_WIDTH < 360 ? 5 : 20 },
+  column: { paddingHorizontal: IS_NARROW ? 5 : 20 },
   item: { marginVertical: 5 },
   button: { width: '100%' },
 });

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { RatingStars } from '#/components/chips/RatingStars';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { WINDOW_WIDTH } from '#/core/constants';
+import { IS_NARROW } from '#/core/constants';
 import type { RatedKind, Scores } from '../types';
 import { CriterionTiles } from './CriterionTiles';
 
 /** The longest words just fit on the narrowest phones. */
-const LABEL_SIZE = WINDOW_WIDTH < 360 ? 'medium' : 'large';
+const LABEL_SIZE = IS_NARROW ? 'medium' : 'large';
 
 interface Props {
   type: RatedKind;
