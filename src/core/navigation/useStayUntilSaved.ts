@@ -2,7 +2,6 @@ import { usePreventRemove } from '@react-navigation/native';
 import { useRef } from 'react';
 import { askToDiscard } from '../askToDiscard';
 import { useAppNavigation } from './routes';
-import { useStayWhile } from './useBackKey';
 
 /**
  * Keeps a screen, and all that was changed in it, until it is known whether that was saved: neither key, arrow nor swipe
@@ -11,7 +10,6 @@ import { useStayWhile } from './useBackKey';
 export function useStayUntilSaved(isSaving: boolean, isChanged: boolean) {
   const navigation = useAppNavigation();
   const isSaved = useRef(false);
-  useStayWhile(isSaving);
   usePreventRemove(isSaving || isChanged, ({ data }) => {
     const goOn = () => navigation.dispatch(data.action);
     if (isSaved.current) goOn();
