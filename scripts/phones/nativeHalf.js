@@ -1,5 +1,5 @@
-// What a phone's native code does for the app, as far as a start, a sign-in and an upload need it. All JavaScript above it
-// is the phone's own: the usual preset swaps form data and `fetch` for Node's, which accept more than a phone's do.
+// What a phone's native code does for the app, as far as a start, a sign-in and an upload need it. All JavaScript above
+// it is the phone's own: the usual preset swaps form data and `fetch` for Node's, which accept more than a phone's do.
 const { randomBytes } = require('node:crypto');
 const http = require('node:http');
 const { SharedObject, modules } = globalThis.expo;

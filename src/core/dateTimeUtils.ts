@@ -46,8 +46,8 @@ const shortMonth = (text: string | null | undefined, language?: string) => write
 export const getCurrentDateTimeInSthlmTimeZone = () => TZDate.tz(ZONE);
 
 /**
- * Pickers show dates by the phone's clock, so this one reads there as the service's does in Stockholm. Without a time to
- * read it is now.
+ * Pickers show dates by the phone's clock, so this one reads there as the service's does in Stockholm. Without a time
+ * to read it is now.
  */
 export function pickerDate(text?: string | null): Date {
   const date = readDateTime(text) ?? getCurrentDateTimeInSthlmTimeZone();
@@ -62,8 +62,8 @@ export function pickerDate(text?: string | null): Date {
 }
 
 /**
- * A picked date as the service writes times, to the minute; empty without one. One that is still what the picker made of
- * `before` goes back as it came: a phone elsewhere may skip that very hour in spring.
+ * A picked date as the service writes times, to the minute; empty without one. One that is still what the picker made
+ * of `before` goes back as it came: a phone elsewhere may skip that very hour in spring.
  */
 export function pickerText(date: Date | null | undefined, before?: string | null): string {
   if (!date) return '';

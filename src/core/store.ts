@@ -21,8 +21,8 @@ export type Reducers = { [Name in keyof RootState]: Reducer<RootState[Name]> };
 export const STORE_RESTORED = 'ZELTORA__STORE_RESTORED';
 
 /**
- * What a slice makes of this is what the device keeps of it; the store itself never sees it. Android reads no stored entry
- * above 2 MB, so a slice that grows with use cuts itself short here.
+ * What a slice makes of this is what the device keeps of it; the store itself never sees it. Android reads no stored
+ * entry above 2 MB, so a slice that grows with use cuts itself short here.
  */
 export const STORE_WRITTEN = 'ZELTORA__STORE_WRITTEN';
 

@@ -21,8 +21,8 @@ interface Options<Values extends FieldValues> extends Omit<UseFormProps<Values>,
 }
 
 /**
- * A form that sends a whole record, which others change as well. Before it is sent the record is asked for anew, and only
- * what was touched here is laid over it; what that has made impossible is said at the fields.
+ * A form that sends a whole record, which others change as well. Before it is sent the record is asked for anew, and
+ * only what was touched here is laid over it; what that has made impossible is said at the fields.
  */
 export function useRecordForm<Values extends FieldValues>({
   getDefaults,

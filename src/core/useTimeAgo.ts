@@ -7,8 +7,8 @@ type Time = string | null | undefined;
 const MINUTE = 60_000;
 
 /**
- * Says how long ago something was. Another language or another minute gives another function, so that what was drawn with
- * it is drawn anew.
+ * Says how long ago something was. Another language or another minute gives another function, so that what was drawn
+ * with it is drawn anew.
  */
 export function useTimeAgo({ short = false } = {}) {
   const { language } = useTranslation();

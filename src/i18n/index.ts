@@ -96,7 +96,7 @@ export async function setLanguage(language: string) {
 export const pickText = (language: string, swedish: string | null | undefined, english: string | null | undefined) =>
   (language === 'sv' ? swedish || english : english || swedish) ?? '';
 
-/** The language that was chosen last, or the device's own at the first start: Swedish where the app doesn't speak it. */
+/** The language chosen last, or the device's own at the first start: Swedish where the app doesn't speak it. */
 export async function initLanguage() {
   try {
     const chosen = await storage.getItem(STORE_LANGUAGE_KEY);

@@ -11,8 +11,8 @@ export interface Push {
   /** A push that the person tapped, the one that started the app included. */
   onPushOpened(listener: PushListener): () => void;
   /**
-   * A push that came while the app was away; it may have started the app for nothing else, and ends it once the listener is
-   * done. Called once, while the app's code loads: a push that finds no listener then is lost.
+   * A push that came while the app was away; it may have started the app for nothing else, and ends it once the
+   * listener is done. Called once, while the app's code loads: a push that finds no listener then is lost.
    */
   onPushInBackground(listener: (object: string) => Promise<void>): void;
   /** Calls now and then while somebody looks, where no push can come. Returns the way to stop. */

@@ -74,8 +74,8 @@ function match(pattern: string, segments: (string | null)[]): Parameters | null 
 }
 
 /**
- * What a link opens; an unknown one leads to the error screen. Null for an address that is none of the app's, and for the
- * bare prefix, which only brings the app to the front.
+ * What a link opens; an unknown one leads to the error screen. Null for an address that is none of the app's, and for
+ * the bare prefix, which only brings the app to the front.
  */
 export function targetOfLink(link: string): Target | null {
   const prefix = DEEP_LINKING_PREFIXES.find((start) => link.startsWith(start));

@@ -15,15 +15,15 @@ interface ScreenProps {
   navigation?: AppNavigation;
 }
 
-/** A screen whose code comes with the app's own. It runs when the screen is first drawn: a start pays for the one it shows. */
+/** A screen whose code comes with the app's own, and runs when it is first drawn: a start pays for the one it shows. */
 export const firstScreen = (get: () => Screen): Screen =>
   function FirstScreen(props: ScreenProps) {
     return <GuardedScreen of={get()} props={props} />;
   };
 
 /**
- * A screen whose code is fetched when it is first opened, so that a start does not wait for it. React's own `lazy` would
- * hold every such screen back for 300 ms once its loading layout has shown.
+ * A screen whose code is fetched when it is first opened, so that a start does not wait for it. React's own `lazy`
+ * would hold every such screen back for 300 ms once its loading layout has shown.
  */
 export function screen<Name extends string>(load: () => Promise<{ [Key in Name]: Screen }>, name: Name): Screen {
   let loaded: Screen | undefined;

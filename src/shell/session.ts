@@ -18,8 +18,8 @@ function catchUp() {
 }
 
 /**
- * The first steps that are open belong to the student who was signed in, and wait for answers that never come. Only a link
- * that signs the next one in stays.
+ * The first steps that are open belong to the student who was signed in, and wait for answers that never come. Only a
+ * link that signs the next one in stays.
  */
 function closeSteps() {
   const stack = navigationRef.isReady() ? navigationRef.getRootState() : undefined;

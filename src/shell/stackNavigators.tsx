@@ -84,7 +84,7 @@ export const SettingsStackNavigator = stack('Settings', {
   ...SharedStackScreens,
 });
 
-/** The search and the checkout as stacks of their own, for a tab or a modal. Today the other stacks hold their screens. */
+/** The search and the checkout as stacks of their own, for a tab or a modal. Today other stacks hold their screens. */
 export const SearchStackNavigator = stack('Search', { Search: main('zelSearch'), ...SharedStackScreens });
 
 export const CheckoutStackNavigator = stack('ReserveOrder', {

@@ -4,7 +4,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { TextKey } from '#/i18n';
 
-/** The glyphs of typed buttons: how much smaller than the button's own glyph size, moved where, and what it is called. */
+/** The glyphs of typed buttons: how much smaller than the button's own glyph size, moved where, and its name. */
 const BUTTON_ICON_TYPES = {
   add: { font: MaterialIcons, glyph: 'add', label: 'shell.add' },
   back: { font: Feather, glyph: 'chevron-left', shift: { marginLeft: -2 }, label: 'shell.back' },

@@ -24,7 +24,7 @@ export interface NavigationHeaderProps {
   onPressRight?: () => void;
   darkMode?: boolean;
   bottomBorder?: boolean;
-  /** The width of the slots at both ends. With "auto" each takes what it needs, and the title may stand beside the middle. */
+  /** The width of both ends. With "auto" each takes what it needs, and the title may stand beside the middle. */
   actionButtonsWidth?: number | 'auto';
   centerPadding?: number;
 }

@@ -52,7 +52,7 @@ export interface ElectionVoteItemDTO {
 
 type OfElectionPost = OfEvent & { electionPostId: number | string };
 
-/** Every route of the app with its parameters: the names that links and notifications use too. Ids from links arrive as texts. */
+/** Every route with its parameters, by the name that links and notifications use. Ids from links arrive as texts. */
 export type RouteParams = {
   App: Nested;
   ChatGroups: Nested;

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useAppNavigation } from './routes';
 
-/** Whether the screen still tops its stack, for answers that lead on from it: a notification may have opened another. */
+/** Whether the screen still tops its stack, for answers that lead on: a notification may have opened another. */
 export function useIsOnTop() {
   const navigation = useAppNavigation();
   const { key } = useRoute();

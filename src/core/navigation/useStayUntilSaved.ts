@@ -4,8 +4,8 @@ import { askToDiscard } from '../askToDiscard';
 import { useAppNavigation } from './routes';
 
 /**
- * Keeps a screen, and all that was changed in it, until it is known whether that was saved: neither key, arrow nor swipe
- * close it. Before it is being saved they ask. What it returns goes back once that has happened.
+ * Keeps a screen, and all that was changed in it, until it is known whether that was saved: neither key, arrow nor
+ * swipe close it. Before it is being saved they ask. What it returns goes back once that has happened.
  */
 export function useStayUntilSaved(isSaving: boolean, isChanged: boolean) {
   const navigation = useAppNavigation();

@@ -60,8 +60,8 @@ export class RequestError extends Error {
 export const UPDATE_REQUIRED = 299;
 
 /**
- * An app that is too old was not listened to, though the status says success: what it asked to be done has not happened,
- * and without a body nothing was read either.
+ * An app that is too old was not listened to, though the status says success: what it asked to be done has not
+ * happened, and without a body nothing was read either.
  */
 export function heard<Response extends { status: number; data: unknown }>(response: Response, isChange = true) {
   if (response.status === UPDATE_REQUIRED && (isChange || !response.data)) {

@@ -30,7 +30,7 @@ export interface FailureCreator<Params, Type extends string = string> {
   type: Type;
 }
 
-/** Makes a request for code that works with any creator, whose own type would ask for parameters only where it has some. */
+/** Makes a request for code that works with any creator, whose own type asks for parameters only where it has some. */
 export const makeRequest = <Params, Answer>(
   create: RequestCreator<Params, Answer>,
   params: unknown,

@@ -63,8 +63,8 @@ function readBody(text: string): unknown {
 }
 
 /**
- * Open networks answer anything with a page of their own until one has logged in there. The service may confirm a change
- * with a bare word, but what is asked for always comes as JSON, or not at all.
+ * Open networks answer anything with a page of their own until one has logged in there. The service may confirm a
+ * change with a bare word, but what is asked for always comes as JSON, or not at all.
  */
 const isForeign = (method: Call['method'], text: string, data: unknown) =>
   data === text && text !== '' && (method === 'GET' || isWebPage(text));

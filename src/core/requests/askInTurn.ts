@@ -4,7 +4,7 @@ import type { RequestCallback } from './actions';
 
 export type Ask<Answer = unknown> = (cb: RequestCallback<Answer>) => UnknownAction;
 
-/** Two requests as one, the second of which may need the first one's answer. It can find that there is nothing more to ask. */
+/** Two requests as one. The second may need the first one's answer, or find that there is nothing more to ask. */
 export const askInTurn =
   <First>(first: Ask<First>, second: (answer: First | undefined) => Ask | undefined): Ask =>
   (cb) =>

@@ -29,9 +29,9 @@ export const undoChange = <Value>(shown: Value, { before, after }: Change<Value>
   make({ before: after, after: before, isUndo: true }, shown) as Value;
 
 /**
- * A form over the newest record that it changes: fields that were touched stay as they were typed, lists entry by entry,
- * and all others are as others have made them meanwhile. `switches` name the field that decides whether another counts
- * at all: whoever touches that one means both.
+ * A form over the newest record that it changes: fields that were touched stay as they were typed, lists entry by
+ * entry, and all others are as others have made them meanwhile. `switches` name the field that decides whether another
+ * counts at all: whoever touches that one means both.
  */
 export function layOver<Form extends object>(
   newest: Form,
@@ -155,8 +155,8 @@ const isSame = (a: unknown, b: unknown) => a === b || (!a && !b) || (isRecord(a)
 const WITHOUT_IDS = targetOf({});
 
 /**
- * Two versions of one record have the same name. An entry of a feed is named by its kind and the record that it carries;
- * of those without a record there is one of each kind.
+ * Two versions of one record have the same name. An entry of a feed is named by its kind and the record that it
+ * carries; of those without a record there is one of each kind.
  */
 function nameOf(entry: unknown): unknown {
   if (!isRecord(entry)) return entry;

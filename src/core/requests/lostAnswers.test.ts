@@ -11,7 +11,7 @@ beforeEach(() => jest.clearAllMocks());
 const lost = () => new RequestError('No answer');
 const answer = (status: number, data: unknown = '') => new RequestError('Refused', { status, data });
 
-/** What becomes of each try: the service does it or not, its answer comes or not, and then the list can be had or not. */
+/** What becomes of each try: the service does it or not, its answer comes or not, and the list can be had or not. */
 type Day = 'fine' | 'answer lost' | 'answer and list lost' | 'not heard' | 'broken' | 'refused';
 
 /** A shelf on which something of the same name lies already. */

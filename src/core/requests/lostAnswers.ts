@@ -10,8 +10,8 @@ import type { RequestError } from './RequestError';
 // things stand, and a second try makes nothing twice.
 
 /**
- * Sends a change. Where that fails, `find` looks for what was meant: if it is there, it is the answer, whichever try has
- * done it.
+ * Sends a change. Where that fails, `find` looks for what was meant: if it is there, it is the answer, whichever try
+ * has done it.
  */
 export async function orFound<Answer>(
   send: () => Promise<ApiResponse<Answer>>,
@@ -71,8 +71,8 @@ const openTries = new Map<string, { known: unknown; until: number }>();
 const SECOND_TRY_MS = 10 * 60_000;
 
 /**
- * `orFound` for what only a comparison can tell, as there may have been something like it before. Where nobody could look
- * after the first try, the next one begins with that.
+ * `orFound` for what only a comparison can tell, as there may have been something like it before. Where nobody could
+ * look after the first try, the next one begins with that.
  */
 export async function sendOnce<Answer, State extends object>(attempt: Attempt<Answer, State>) {
   const { send, look, find, isRepeatable } = attempt;
@@ -113,7 +113,7 @@ interface Creation<Made, Answer> {
   answer?: (made: Made) => Answer;
 }
 
-/** Creates something that must not be made twice: what has come under its name since then stands in for a lost answer. */
+/** Creates something that must not be made twice: what has come under its name since stands in for a lost answer. */
 export function createOnce<Made extends object, Answer = Made>(
   values: object,
   { send, place, list = getWhole, known, id, name, answer = (made) => made as never }: Creation<Made, Answer>,

@@ -2,8 +2,8 @@
 export const readJson = (text: string): unknown => withoutNulls(JSON.parse(text));
 
 /**
- * The service says null for whatever it doesn't have, lists among them. Here such a field is undefined, as if it had been
- * left out, so that one default covers both; a list loses its empty places.
+ * The service says null for whatever it doesn't have, lists among them. Here such a field is undefined, as if it had
+ * been left out, so that one default covers both; a list loses its empty places.
  */
 function withoutNulls(value: unknown): unknown {
   if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutNulls);

@@ -27,6 +27,6 @@ export function targetOf(params: unknown): string {
   return JSON.stringify(ids.sort(([a], [b]) => a.localeCompare(b)));
 }
 
-/** A like and its undoing, or a buddy request and its withdrawal, must reach the service in the order they were made. */
+/** A like and its undoing, or a buddy request and its withdrawal, must reach the service in their order. */
 export const changeQueueOf = (type: string, target: string) =>
   `${/^ZELTORA__[A-Z]+/.exec(type)?.[0] ?? type} ${target}`;

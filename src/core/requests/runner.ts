@@ -39,14 +39,14 @@ const asksTheSame = (a: RequestAction, b: RequestAction) =>
   a.type === b.type && JSON.stringify(a.params) === JSON.stringify(b.params);
 
 /**
- * Hands each request to its worker, after every slice has seen it, and puts what comes of it. Requests still running
- * at the end of a session are stopped without a word: the screens that asked are gone, and late answers must not refill
+ * Hands each request to its worker, after every slice has seen it, and puts what comes of it. Requests still running at
+ * the end of a session are stopped without a word: the screens that asked are gone, and late answers must not refill
  * the store.
  *
  * What the student does shows before the service has heard of it. The runner notes what each change does to the store,
  * so that a feature only states the change:
- * - An answer may be older than what was done while it was on its way. All of that is laid over it, and nothing waits for
- *   anything.
+ * - An answer may be older than what was done while it was on its way. All of that is laid over it, and nothing waits
+ *   for anything.
  * - A change that fails is undone. What was done after it stands.
  */
 export function createRunner(routes: Route[]): Middleware {

@@ -22,8 +22,8 @@ type Send<Params, Data> = (params: Params, context: WorkerContext) => Promise<Ap
 
 interface Targeted<Params> {
   /**
-   * What the request is about, where its parameters' ids don't say it. Changes to one target are sent one after another,
-   * and of reads of one target the newest counts: `({ chatGroup }) => chatGroup.chatGroupId`.
+   * What the request is about, where its parameters' ids don't say it. Changes to one target are sent one after
+   * another, and of reads of one target the newest counts: `({ chatGroup }) => chatGroup.chatGroupId`.
    */
   target?: (params: Params) => unknown;
   /** How it overlaps with others, where its name does not say so. */

@@ -11,8 +11,8 @@ export interface WebViewProps {
   url: string;
   userAgent?: string;
   /**
-   * On phones: opens with nobody signed in. Android forgets who was there only now, and not when the view before closes, so
-   * every view that can lead to the same pages needs it. A browser keeps its own cookies.
+   * On phones: opens with nobody signed in. Android forgets who was there only now, and not when the view before
+   * closes, so every view that can lead to the same pages needs it. A browser keeps its own cookies.
    */
   forgetsVisitor?: boolean;
   /** What a page sends with `window.ReactNativeWebView.postMessage`. */

@@ -1,6 +1,6 @@
 /** Addresses that leave the app, and links that open it. */
 export interface Links {
-  /** Gives false when nothing on the device opens the address. Asked beforehand, Android denies mail and phone links. */
+  /** False when nothing on the device opens the address. Asked beforehand, Android denies mail and phone links. */
   openLink(url: string): Promise<boolean>;
   /** The link that started the app, if one did. */
   initialLink(): Promise<string | null>;

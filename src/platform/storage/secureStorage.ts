@@ -3,7 +3,7 @@ import * as SecureStore from 'expo-secure-store';
 import { storage } from './storage';
 import type { SecureStorage } from './storage.types';
 
-// The device's secure store takes small values only, so it keeps the key and the entries lie encrypted in plain storage.
+// The device's secure store takes small values only, so it keeps the key, and entries lie encrypted in plain storage.
 const KEY_NAME = 'zeltora.storageKey';
 const ENTRY_PREFIX = 'secure.';
 
