@@ -18,7 +18,8 @@ export const together = (...states: LoadState[]) => WORST_FIRST.find((state) => 
 /**
  * Asks for what a screen shows, once for each `key`, and again when told to. Without a key there is nothing to ask.
  * What came lies in the store; `LoadStatus` stands in for it until then. Where something is shown already, a failure is
- * told, or that would look fresh; where that is lost to the student, `LoadStatus` takes its place.
+ * told, or that would look fresh; where that is lost to the student, `LoadStatus` takes its place. Whoever has left by
+ * then hears nothing.
  */
 export function useLoad(key: string | null, ask: (cb: RequestCallback<unknown>) => UnknownAction, isShown = false) {
   const dispatch = useAppDispatch();
@@ -29,8 +30,9 @@ export function useLoad(key: string | null, ask: (cb: RequestCallback<unknown>) 
     setState('loading');
     dispatch(
       ask((error) => {
+        if (wanted.current !== key) return;
         if (isShown && error && !isLost(error.outcome)) tellFailure(error);
-        if (wanted.current === key) setState(error ? error.outcome : 'done');
+        setState(error ? error.outcome : 'done');
       }),
     );
   };
@@ -40,6 +42,9 @@ export function useLoad(key: string | null, ask: (cb: RequestCallback<unknown>) 
     wanted.current = key;
     if (key === null) setState('done');
     else load();
+    return () => {
+      wanted.current = null;
+    };
   }, [key]);
 
   return { state, load };
