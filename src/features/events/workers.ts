@@ -7,7 +7,7 @@ import { url } from '#/core/requests/url';
 import { workers } from '#/core/requests/workers';
 import type { Page } from '#/core/usePages';
 import { ZelEventActions } from './actions';
-import { type EventFormValues, formatEventValues, getEventDefaultValues } from './editing/eventForm';
+import type { EventFormValues } from './editing/eventForm';
 import { buildEventFormData, buildTicketTypeBody } from './editing/formBodies';
 import type { ElectionCandidateDTO, ElectionPostDTO, EventTicketDTO, TicketTypeDTO, ZelEventDTO } from './types';
 
@@ -17,16 +17,6 @@ async function eventForm(values: EventFormValues, idField: string, id: number) {
   const form = await buildEventFormData(values);
   form.append(idField, String(id));
   return form;
-}
-
-const getEvent = (zelEventId: number | string) => apiClient.get<ZelEventDTO>(url`/api/zelEvent/${zelEventId}`);
-
-/** An event is as it was meant if its form, opened now and left alone, would send the same. */
-function isAsSent(values: EventFormValues, event: ZelEventDTO) {
-  const now = formatEventValues({ values: getEventDefaultValues({ event }), event });
-  return Object.entries(now).every(
-    ([name, value]) => JSON.stringify(value) === JSON.stringify(values[name as keyof EventFormValues]),
-  );
 }
 
 const isTicket = (ticketId: number) => (ticket: EventTicketDTO) => ticket.id === ticketId;
@@ -71,12 +61,8 @@ export const eventWorkers = workers(ZelEventActions, {
   },
   onUpdateZelEventRequest: {
     send: ({ zelEventId, ...values }) =>
-      orFound<ZelEventDTO>(
-        async () => apiClient.post('/api/zelClub/v2/updateZelEvent', await eventForm(values, 'zelEventId', zelEventId)),
-        async () => {
-          const { data } = await getEvent(zelEventId);
-          return isAsSent(values, data) ? data : undefined;
-        },
+      orAgain<ZelEventDTO>(async () =>
+        apiClient.post('/api/zelClub/v2/updateZelEvent', await eventForm(values, 'zelEventId', zelEventId)),
       ),
     target: ({ zelEventId }) => zelEventId,
   },
@@ -92,7 +78,7 @@ export const eventWorkers = workers(ZelEventActions, {
       orFound<ZelEventDTO>(
         () => apiClient.post(url`/api/zelClub/zelEvent/${zelEventId}/addPromoters`, [{ studentId }]),
         async () => {
-          const { data } = await getEvent(zelEventId);
+          const { data } = await apiClient.get<ZelEventDTO>(url`/api/zelEvent/${zelEventId}`);
           return data.zelEventPromoters?.some(({ student }) => student?.studentId === studentId) ? data : undefined;
         },
       ),
