@@ -166,6 +166,12 @@ const userProductWorkers = workers(ZelProductActions, {
 /** One after the other: a card that was just chosen is the one that pays. */
 const inTurn = { target: ({ orderId }: { orderId: number }) => orderId };
 
+/** An order may have been paid on another device, or by a try whose answer was lost: then it needs no other change. */
+const ifPaid = (orderId: number) => async () => {
+  const { data } = await apiClient.get<OrderDTO>(url`/api/order/${orderId}`);
+  return isPaid(data) ? data : undefined;
+};
+
 const orderWorkers = workers(ZelProductActions, {
   onAddProductOfferToOrderRequest: ({ productOfferId, quantity }) =>
     apiClient.post('/api/order/addToOrder', { productOffer: { productOfferId }, quantity }),
@@ -173,7 +179,6 @@ const orderWorkers = workers(ZelProductActions, {
     orAgain<OrderDTO>(() => apiClient.post('/api/order/v3/addToOrder', offers)),
   onUpdateOrderRequest: {
     ...inTurn,
-    // An order that was paid on another device can't be changed any more, nor does it need to be: it is the answer.
     send: ({ orderId, savedCardId, recipientEmail }) =>
       orFound<OrderDTO>(
         () =>
@@ -182,10 +187,7 @@ const orderWorkers = workers(ZelProductActions, {
             ...(savedCardId && { savedCard: { savedCardId } }),
             ...(recipientEmail && { recipientEmail }),
           }),
-        async () => {
-          const { data } = await apiClient.get<OrderDTO>(url`/api/order/${orderId}`);
-          return isPaid(data) ? data : undefined;
-        },
+        ifPaid(orderId),
       ),
     payload: orderOf,
   },
@@ -232,7 +234,8 @@ const orderWorkers = workers(ZelProductActions, {
   },
   onSetOrderPaidRequest: {
     ...inTurn,
-    send: ({ orderId }) => apiClient.post('/api/order/orderPayed', { orderId }),
+    send: ({ orderId }) =>
+      orFound<OrderDTO>(() => apiClient.post('/api/order/orderPayed', { orderId }), ifPaid(orderId)),
     payload: orderOf,
   },
 });

@@ -1,11 +1,9 @@
 import { ask } from '#/core/requests/ask';
-import { dispatch, getState } from '#/core/store';
+import { getState } from '#/core/store';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../actions';
 import type { StoredOrder } from '../types';
-import { lookUpOrder } from './lookUpOrder';
-import { isPaid } from './productOrderSlice';
 import { settle } from './settle';
 
 const FIRST_WAIT = 1000;
@@ -14,18 +12,11 @@ const LONGEST_WAIT = 60_000;
 const EARLY_REFUSALS = 4;
 
 /** Tells the service that all was done for an order: true once it says that the order is bought. */
-export async function confirmOrder(orderId: number) {
-  const isMarked = await ask(ZelProductActions.onSetOrderPaidRequest, { orderId }).then(
+export const confirmOrder = (orderId: number) =>
+  ask(ZelProductActions.onSetOrderPaidRequest, { orderId }).then(
     () => true,
     () => false,
   );
-  if (isMarked) return true;
-  // The work may be done and only the answer lost.
-  const order = await lookUpOrder(orderId);
-  if (!order || !isPaid(order)) return false;
-  dispatch(ZelProductActions.onSetOrderPaidSuccess(order, { orderId }));
-  return true;
-}
 
 /**
  * For an order that refuses to be changed: true where that is because it was paid for, though this device has never

@@ -20,6 +20,7 @@ export function useOrderPayment(orderId: number) {
 
   /** Another device may have reserved it anew, with more in it: nobody pays another sum than the one on the screen. */
   const hasChanged = async () => {
+    // Not by way of the store: what is told of an order that is gone goes by what the buyer has seen of it.
     const found = await apiClient.get<OrderDTO>(url`/api/order/${orderId}`).catch(() => undefined);
     if (found?.data.orderStatus !== 'ACCEPTED' || found.data.orderAmount === order.orderAmount) return false;
     dispatch(ZelProductActions.onGetOrderSuccess(found.data));
