@@ -84,11 +84,10 @@ export function olderTicketRoutes({ get, post }: Router) {
   });
   post('/api/zelClub/v2/createTicketType', v.object({ ...form, zelEvent: v.object({ zelEventId: id }) }), (call) => {
     const { zelEvent, ...fields } = call.body;
-    const { types } = call.world.olderTickets;
     const eventId = ownEvent(call, zelEvent.zelEventId).id;
-    const type = { id: Math.max(0, ...types.map((other) => other.id)) + 1, eventId, name: '', onlyForClubIds: [] };
-    types.push(save(call.world, type, fields));
-    return typeView(call.world, types[types.length - 1]);
+    const type = save(call.world, { id: call.world.nextId(), eventId, name: '', onlyForClubIds: [] }, fields);
+    call.world.olderTickets.types.push(type);
+    return typeView(call.world, type);
   });
   post('/api/zelClub/v2/updateTicketType', v.object({ ...form, ticketTypeId: id }), (call) => {
     const { ticketTypeId, ...fields } = call.body;
@@ -101,8 +100,7 @@ export function olderTicketRoutes({ get, post }: Router) {
     world.olderTickets.tickets.flatMap(({ id: ticketId, typeId, studentId, isUsed, answers }) => {
       const type = findById(world.olderTickets.types, typeId);
       const event = world.events.find(type.eventId);
-      if (studentId !== student.id || !event || (query.zelEventId && Number(query.zelEventId) !== type.eventId))
-        return [];
+      if (studentId !== student.id || !event || (query.zelEventId && Number(query.zelEventId) !== event.id)) return [];
       return {
         id: ticketId,
         ticketStatus: isUsed ? 'USED' : 'PAID',
