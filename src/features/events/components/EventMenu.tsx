@@ -24,9 +24,8 @@ interface Props {
 /** What else one can do with an event; its promoters look after it here. */
 export function EventMenu({ slideUpRef, zelEventId }: Props) {
   const { t } = useTranslation();
-  const { push } = useAppNavigation();
+  const { push, goBack } = useAppNavigation();
   const dispatch = useAppDispatch();
-  const { goBack } = useAppNavigation();
   const event = useEvent(zelEventId);
   const { name, zelClub, loggedInUserFollows: follows } = event;
   const [follow] = useSend(FollowActions.onCreateFollowRequest);

@@ -30,9 +30,11 @@ interface Purchase extends Sheet {
   paymentOptionId?: number;
 }
 
+const confirm = (zelMemberPaymentId: number) => ask(MembershipActions.onConfirmPaymentRequest, { zelMemberPaymentId });
+
 /** Whether money was taken, which makes its student a member. Fails as long as nobody can tell. */
 const wasTaken = (zelMemberPaymentId: number) =>
-  ask(MembershipActions.onConfirmPaymentRequest, { zelMemberPaymentId }).then(
+  confirm(zelMemberPaymentId).then(
     () => true,
     (error: RequestError) => {
       if (error.responseCode === 'NOT_PAID' || error.isGone) return false;
@@ -48,8 +50,6 @@ async function settle(member: MemberRecord, { paymentOptionId, payWithSheet, hol
   const { zelMemberId, unconfirmedPaymentId, openPaymentId } = member;
   const keep = (payment: Pick<MemberRecord, 'unconfirmedPaymentId' | 'openPaymentId'> = {}) =>
     dispatch(MembershipActions.onSetPaymentSuccess({ zelMemberId, ...payment }));
-  const confirm = (zelMemberPaymentId: number) =>
-    ask(MembershipActions.onConfirmPaymentRequest, { zelMemberPaymentId });
 
   if (unconfirmedPaymentId) await confirm(unconfirmedPaymentId);
   if (unconfirmedPaymentId || (openPaymentId && (await wasTaken(openPaymentId)))) return true;
@@ -95,7 +95,7 @@ export const unpaidRecord = ({ user, membership }: RootState, membershipOfferId:
 
 const reload = () => ask(UserActions.onGetCurrentUserMembershipsRequest, {});
 
-/** Pays a membership. `closed`: it does not wait for that any more, because another phone has taken the request back. */
+/** Pays a membership. `closed`: it no longer waits for that, because another phone has taken the request back. */
 export async function payMembership(purchase: Purchase): Promise<'paid' | 'unpaid' | 'closed'> {
   const find = () => unpaidRecord(getState(), purchase.membershipOfferId);
   if (!find()) await reload();
