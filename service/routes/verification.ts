@@ -75,7 +75,7 @@ export function verificationRoutes({ post }: Router) {
     return studentView(world, student, student);
   });
 
-  /** The stand-in portal knows one student, whose password is the name; 401 would have the app renew its own sign-in. */
+  /** The stand-in portal knows one student, whose password is the name. 401 would have the app renew its sign-in. */
   post(
     '/api/student/getStudentCoursesFromAntagning',
     v.object({ username: text, password: text }),

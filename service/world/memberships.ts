@@ -202,7 +202,7 @@ export class Memberships extends Area {
     this.approve(member, offer);
   }
 
-  /** The try for which money was taken. Whatever else was tried, on whichever phone, this is what the student bought. */
+  /** The try for which money was taken. Whatever else was tried, on whichever phone, the student has bought this. */
   paidTry({ id }: Member) {
     const { tryId } = this.world.till.paidFor({ entityType: 'ZEL_MEMBER', entityId: id }) ?? {};
     return this.payments.find((payment) => payment.id === tryId);

@@ -28,7 +28,7 @@ const schema = v.pipe(
 
 export type ClubRoleForm = v.InferOutput<typeof schema>;
 
-/** What the signed-in student does in a club, and since when. With `portfolio` it begins as one of their experiences. */
+/** What the signed-in student does in a club, and since when. With `portfolio` it starts as one of the experiences. */
 export function useClubRoleForm(zelClubId: number, { portfolio = false }, onSaved: () => void) {
   const club = useAppSelector(({ zelClub }) => zelClub.items[zelClubId]) ?? {};
   const studentId = useAppSelector(({ user }) => user.current.studentId);

@@ -23,7 +23,7 @@ const INITIAL_STATE: MembershipState = { items: {}, isApplying: false };
 
 type Offer = MembershipOfferDTO | null | undefined;
 
-/** An offer after those that an applicant may need first, which tell less of themselves there than where they are offered. */
+/** An offer after those that an applicant may need first, which tell less of themselves there than on their own. */
 const withRequired = (offer: Offer): Offer[] => [
   ...(offer?.onlyForAssociatedMembershipOffers ?? []).flatMap(withRequired),
   ...(offer?.onlyForMembershipOffers ?? []).flatMap(withRequired),

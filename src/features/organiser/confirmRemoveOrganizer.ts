@@ -1,7 +1,7 @@
 import { type TextKey, t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 
-/** Asks before a club or a company is taken out of those that help to arrange something; `question` is for other lists. */
+/** Asks before a club or a company is taken out of an event's organisers; `question` is for other lists. */
 export const confirmRemoveOrganizer = (
   name = '',
   onRemove: () => void,

@@ -8,7 +8,10 @@ const withoutBlanks = (typed: string) => typed.trim().replace(/(\d)\s(?=\d{3}(\D
 
 export const priceOf = (typed: string) => Number.parseInt(withoutBlanks(typed), 10);
 
-/** A price as it is typed, in kronor: three digits after a sign would be thousands. `typedIn` tells none for what is free. */
+/**
+ * A price as it is typed, in kronor: three digits after a sign would be thousands. `typedIn` tells none for what is
+ * free.
+ */
 export const priceRules = <Form extends object>(
   t: Translate,
   field: keyof Form & string,

@@ -14,8 +14,8 @@ export function saleOf({ productSalesFromDate, productSalesToDate }: Partial<Pro
 }
 
 /**
- * Whether the student may choose more of an offer, or less, and why not. What is chosen is a change to what the seller's
- * cart order holds; "prev" is what held before anything was chosen, "now" what the choice has brought about.
+ * Whether the student may choose more of an offer, or less, and why not. What is chosen is a change to what the
+ * seller's cart order holds; "prev" is what held before anything was chosen, "now" what the choice has brought about.
  */
 export interface OfferStatus {
   sale: Sale;

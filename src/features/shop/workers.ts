@@ -247,8 +247,8 @@ function areAsSent({ description, questions }: NewOfferForm, dynamicInfo: Dynami
 }
 
 /**
- * Each save gives a ticket's questions another number, and whoever knows only the one before is refused. That can be the
- * second try of a save that had been made.
+ * Each save gives a ticket's questions another number, and whoever knows only the one before is refused. That can be
+ * the second try of a save that had been made.
  */
 const saveQuestions = (path: string, form: NewOfferForm) =>
   orFound<DynamicInfoDTO>(

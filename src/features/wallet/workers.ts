@@ -9,7 +9,7 @@ import type { SavedCardDTO, SubscriptionDTO } from './types';
 /** One after the other: a card that was just chosen is the one that pays. */
 const inTurn = { target: ({ subscriptionId }: { subscriptionId: number }) => subscriptionId };
 
-/** Renews a subscription, or ends it. Where the answer is lost, the subscription tells whether that was done, and paid. */
+/** Renews a subscription, or ends it. Where the answer is lost, the subscription tells whether it is done, and paid. */
 const become = (status: 'ACTIVE' | 'CANCELLED', subscriptionId: number, path: string) =>
   orFound<SubscriptionDTO>(
     () => apiClient.post(path, { subscriptionId }),

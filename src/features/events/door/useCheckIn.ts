@@ -26,8 +26,8 @@ export function useCheckIn(ticket: UserProductDTO, { productOfferIds, onLetIn, o
 
   const hear = ({ status = '' }: Partial<CheckInResult> = {}) => {
     if (status === 'SUCCESS') return onLetIn(comesIn ? 1 : -1);
-    // The service's reasons speak of a code that was scanned, and of guests who come in. Who gets a ticket from somebody
-    // else gets it with another code than the list knows.
+    // The service's reasons speak of a code that was scanned, and of guests who come in. A ticket that was handed on
+    // has another code than the list knows.
     const reason = status.startsWith('NO_')
       ? t('zelEventTicketsListScren.handedOn')
       : comesIn

@@ -15,7 +15,7 @@ export interface ChoiceEvent {
 
 type Rules = Pick<ElectionPostDTO, 'voteType' | 'numberOfMultiVotes'>;
 
-/** Whether a ballot names as many as it may. The only one gives way to the next; of several, one has to be taken back. */
+/** Whether a ballot names as many as it may. The only one gives way to the next; of several, one must be taken back. */
 export const isFull = ({ voteType, numberOfMultiVotes = 0 }: Rules, { selected }: Choice) =>
   voteType === 'MULTI' && selected.length >= numberOfMultiVotes;
 

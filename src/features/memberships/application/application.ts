@@ -36,7 +36,7 @@ export function openDemands(state: RootState, membershipOfferId: number, applica
   };
 }
 
-/** The rules of the whole road: first what the offers demand of each other, then the student records, then the person. */
+/** The rules of the whole road: first what the offers demand of each other, then the student records, then the form. */
 export function getNextBecomeMemberStep(state: RootState, application: SelectedMembershipOffer[]): BecomeMemberStep {
   for (const { membershipOfferId, skippedAssociated } of application) {
     const { required, associated } = openDemands(state, membershipOfferId, application);

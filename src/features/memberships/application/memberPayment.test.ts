@@ -12,7 +12,7 @@ const OFFER = 7;
 const record = (zelMemberId: number, zelMemberStatus: string) =>
   ({ id: zelMemberId, zelMemberId, zelMemberStatus, membershipOffer: { membershipOfferId: OFFER } }) as ZelMemberDTO;
 
-/** How a confirmation ends; `lost`: the service has heard it, but its answer never came; `last`: nothing came after it. */
+/** How a confirmation ends; `lost`: the service has heard it, but its answer never came; `last`: nothing came later. */
 type Confirmation = 'paid' | 'last' | 'unpaid' | 'lost' | 'offline';
 
 /** `calls` are those that matter to money. `status` is what the service thinks of the membership. */

@@ -34,8 +34,8 @@ const chargedOrders = () => Object.values(getState().productOrder.items).filter(
 let next: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Whoever has been charged gets what was paid for, even if the service has not heard of it: it is told again, after ever
- * longer waits, until it answers.
+ * Whoever has been charged gets what was paid for, even if the service has not heard of it: it is told again, after
+ * ever longer waits, until it answers.
  */
 export async function confirmChargedOrders(wait = FIRST_WAIT) {
   await Promise.all(chargedOrders().map(({ orderId }) => confirmOrder(orderId)));

@@ -40,8 +40,8 @@ async function standingOf(order: OrderDTO | undefined): Promise<Standing | undef
 export const settle = async (orderId: number) => standingOf(await lookUpOrder(orderId));
 
 /**
- * Gives a reservation up, unless the order turns out to be paid. One that has run out is left alone where another device
- * has reserved the order anew: it is "reserved" then.
+ * Gives a reservation up, unless the order turns out to be paid. One that has run out is left alone where another
+ * device has reserved the order anew: it is "reserved" then.
  */
 export async function giveUp(orderId: number, hasRunOut = false): Promise<Standing | undefined> {
   const order = await lookUpOrder(orderId);

@@ -50,8 +50,8 @@ interface Options {
 }
 
 /**
- * Leads on from a reserved order to whatever it still needs, until it is bought or its reservation is gone. One thing at
- * a time: who leaves while the last step is taken has bought it.
+ * Leads on from a reserved order to whatever it still needs, until it is bought or its reservation is gone. One thing
+ * at a time: who leaves while the last step is taken has bought it.
  */
 export function useCheckoutStep({ popCount = 1, close }: Options = {}) {
   const navigation = useAppNavigation();

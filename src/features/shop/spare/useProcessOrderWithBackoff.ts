@@ -19,7 +19,7 @@ interface Options {
 const REFUSED = ['DECLINED', 'ERROR', 'CANCELLED'];
 const UNDECIDED = ['OPEN', 'VALIDATED'];
 
-/** Follows an order's reservation to its end by looking alone, where `useReservation` listens to the service as well. */
+/** Follows an order's reservation to its end by looking alone, where `useReservation` listens to the service too. */
 export function useProcessOrderWithBackoff({
   numOfAttempts = 10,
   maxDelay = 90_000,

@@ -14,7 +14,7 @@ import { VoteSuccessCard } from '../components/VoteSuccessCard';
 import { useBallot } from '../useBallot';
 import { useElectionPosts } from '../useElectionPosts';
 
-/** Says how the voting goes before it begins. A notification leads here after the vote too: then it shows the vote card. */
+/** Says how the voting goes before it begins. A notification leads here after the vote too, then to the vote card. */
 export function BeginElectionVoteScreen({ route, navigation }: ScreenProps<'BeginElectionVote'>) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
