@@ -1,23 +1,22 @@
-import { expect, signIn, signUp, test } from './campus';
+import { button, expect, press, signIn, signUp, test } from './campus';
 
 test('the way back closes what lies on top, unless it is being sent, and leaves on the first screen', async ({
   page,
   service,
 }) => {
-  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
   const name = page.getByRole('textbox', { name: 'Name', exact: true });
   const edit = async () => {
-    await button('More').click();
-    await button('Edit information').click();
+    await press(page, 'More');
+    await press(page, 'Edit information');
   };
   await page.goto('/mail');
   await signIn(page, service);
   await page.getByRole('tab', { name: 'Clubs and events' }).click();
   await page.getByRole('link', { name: 'Blåklinten', exact: true }).click();
-  await button('More').click();
-  await expect(button('Edit information')).toBeVisible();
+  await press(page, 'More');
+  await expect(button(page, 'Edit information')).toBeVisible();
   await page.goBack();
-  await expect(button('Edit information')).toHaveCount(0);
+  await expect(button(page, 'Edit information')).toHaveCount(0);
 
   await edit();
   await name.fill('Rödklinten');
@@ -29,7 +28,7 @@ test('the way back closes what lies on top, unless it is being sent, and leaves 
   await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
   await expect(name).toHaveValue('Rödklinten');
   await service.testSwitch('next', { path: 'updateZelClub', delay: 1500 });
-  await button('Save').click();
+  await press(page, 'Save');
   await page.goBack();
   await page.waitForTimeout(500);
   await expect(name).toHaveValue('Rödklinten');
@@ -39,9 +38,9 @@ test('the way back closes what lies on top, unless it is being sent, and leaves 
   await expect(name).toHaveValue('Rödklinten');
   await page.goBack();
   await expect(name).toHaveCount(0);
-  await expect(button('More')).toBeVisible();
+  await expect(button(page, 'More')).toBeVisible();
   await page.goBack();
-  await expect(button('More')).toHaveCount(0);
+  await expect(button(page, 'More')).toHaveCount(0);
   await page.goBack();
   await expect(page).toHaveURL(/mail$/);
 });

@@ -1,4 +1,4 @@
-import { expect, isStored, signIn, test } from './campus';
+import { expect, isStored, openLink, signIn, test } from './campus';
 
 test('what storage holds may be broken', async ({ page, service }) => {
   await signIn(page, service);
@@ -12,7 +12,7 @@ test('what storage holds may be broken', async ({ page, service }) => {
 
 test('a link that leads nowhere says so and leads back', async ({ page, service }) => {
   await signIn(page, service);
-  await page.goto(`/?link=${encodeURIComponent('zeltora://no/such/page')}`);
+  await openLink(page, 'no/such/page');
   await expect(page.getByText('Something has gone wrong')).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
@@ -20,7 +20,7 @@ test('a link that leads nowhere says so and leads back', async ({ page, service 
 
 test('a link into a tab opens above its first screen', async ({ page, service }) => {
   await signIn(page, service);
-  await page.goto(`/?link=${encodeURIComponent('zeltora://Company/1')}`);
+  await openLink(page, 'Company/1');
   await expect(page.getByText('zelEmployer')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
   await expect(page.getByRole('button', { name: 'Write a post' })).toBeVisible();

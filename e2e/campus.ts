@@ -55,4 +55,16 @@ export async function signUp(page: Page, service: Service, email: string) {
   await page.goto(await service.newestLink(email));
 }
 
+/** Opens what a link leads to that somebody has shared. */
+export const openLink = (page: Page, link: string) => page.goto(`/?link=${encodeURIComponent(`zeltora://${link}`)}`);
+
+/** On what lies on top: the screens underneath stay drawn. */
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+
+/** Presses one button after the other. */
+export async function press(page: Page, ...names: (string | RegExp)[]) {
+  for (const name of names) await button(page, name).click();
+}
+
 export { expect };

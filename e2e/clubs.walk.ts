@@ -1,4 +1,4 @@
-import { expect, openSignInLink, signIn, test } from './campus';
+import { button, expect, openLink, openSignInLink, press, signIn, test } from './campus';
 
 const MARTA = 'marta.strom@student.example';
 
@@ -7,7 +7,7 @@ test('a private club opens to whoever was invited, before the sign-in and after 
   service,
 }) => {
   const { inviteHash } = service.world.clubs.find(6)!;
-  await page.goto(`/?link=${encodeURIComponent(`zeltora://JoinZelClub/${inviteHash}`)}`);
+  await openLink(page, `JoinZelClub/${inviteHash}`);
   await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
   await openSignInLink(page, service, MARTA);
   await page.getByRole('button', { name: 'Go to zelClub' }).click();
@@ -30,7 +30,6 @@ test('a private club shows nothing to others, and asks for nothing', async ({ pa
 });
 
 test('a club is found, followed and run, and says so when the service refuses', async ({ page, service }) => {
-  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
   const refuse = (path: string) => service.testSwitch('next', { path, status: 409 });
   await signIn(page, service);
   await page.getByRole('tab', { name: 'Clubs and events' }).click();
@@ -38,37 +37,37 @@ test('a club is found, followed and run, and says so when the service refuses', 
 
   const standing = page.getByText('Follows and are zelOwner');
   await refuse('follow/create');
-  await button('Follow').click();
-  await button('OK').click();
+  await press(page, 'Follow');
+  await press(page, 'OK');
   await expect(standing).toBeHidden();
-  await button('Follow').click();
+  await press(page, 'Follow');
   await expect(standing).toBeVisible();
 
-  await button(/^Share something/).click();
+  await press(page, /^Share something/);
   await page.getByRole('textbox').last().fill('Repetition på tisdag');
-  await button('Publish').click();
-  await expect(button('Publish')).toBeHidden();
+  await press(page, 'Publish');
+  await expect(button(page, 'Publish')).toBeHidden();
   await page.getByRole('button', { name: 'Pin the post' }).first().click();
-  await expect(button('Unpin the post')).toBeVisible();
+  await expect(button(page, 'Unpin the post')).toBeVisible();
 
   await page.getByRole('link', { name: 'zelOwners' }).click();
-  await expect(button('Become buddies')).toBeVisible();
-  await button('Add').click();
+  await expect(button(page, 'Become buddies')).toBeVisible();
+  await press(page, 'Add');
   await page.getByPlaceholder('Search for students...').fill('Märta Ström');
   await refuse('addZelClubUser');
   for (const count of [7, 8]) {
-    await button('Add Märta Ström').click();
-    if (count === 7) await button('OK').click();
+    await press(page, 'Add Märta Ström');
+    if (count === 7) await press(page, 'OK');
     await expect(page.getByText(`zelOwners (${count})`)).toBeVisible();
   }
-  await button('Close').click();
+  await press(page, 'Close');
 
-  await button('Edit').click();
+  await press(page, 'Edit');
   await refuse('removeZelClubUser');
   for (const count of [8, 7]) {
-    await button('Remove Märta Ström').click();
-    await button('Remove').click();
-    if (count === 8) await button('OK').click();
+    await press(page, 'Remove Märta Ström');
+    await press(page, 'Remove');
+    if (count === 8) await press(page, 'OK');
     await expect(page.getByText(`zelOwners (${count})`)).toBeVisible();
   }
 });

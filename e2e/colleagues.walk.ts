@@ -1,34 +1,27 @@
-import type { Page } from '@playwright/test';
 import { inDays } from '../service/world/time';
-import { expect, signIn, test } from './campus';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+import { button, expect, openLink, press, signIn, test } from './campus';
 
 test('what another promoter does meanwhile is kept, or told where it stands in the way', async ({ page, service }) => {
   test.slow();
-  const press = async (...names: (string | RegExp)[]) => {
-    for (const name of names) await button(page, name).click();
-  };
   const field = (name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true }).last();
   const pickDate = async (name: RegExp, days: number) => {
-    await press(name);
+    await press(page, name);
     await page.locator('input[type=datetime-local]').fill(inDays(days, 12).slice(0, 16).replace(' ', 'T'));
-    await press('Select');
+    await press(page, 'Select');
   };
   const { events, shop } = service.world;
   const event = events.all.find(({ visible }) => !visible);
   if (!event) throw new Error('The world has lost its unpublished event');
   await signIn(page, service);
-  await page.goto(`/?link=${encodeURIComponent(`zeltora://SingleZelEvent/${event.id}`)}`);
+  await openLink(page, `SingleZelEvent/${event.id}`);
   await expect(button(page, 'Publish event')).toBeVisible();
   const changes = { name: 'Kvällskonsert i kyrkan', start: inDays(8, 7), otherClubIds: [2] };
   Object.assign(event, changes);
-  await press('Publish event', 'Publish');
+  await press(page, 'Publish event', 'Publish');
   await expect(button(page, 'Publish event')).toBeHidden();
   expect(event).toMatchObject({ ...changes, visible: true });
 
-  await press('Create ticket');
+  await press(page, 'Create ticket');
   await field('Ticket name').fill('Kyrkbänk');
   await field('Ticket description').fill('Ta med en tröja.');
   await field('Number of tickets per user').fill('2');
@@ -37,10 +30,10 @@ test('what another promoter does meanwhile is kept, or told where it stands in t
   await pickDate(/^Ticket release/, -1);
   await pickDate(/^Ticket sales closes/, 1);
   event.totalNumberOfTickets = 40;
-  await press('Save');
+  await press(page, 'Save');
   await expect(page.getByText(/^Cannot be more than sold tickets/)).toBeVisible();
   event.totalNumberOfTickets = 60;
-  await press('Save', 'Buy ticket', 'Create form: Kyrkbänk');
+  await press(page, 'Save', 'Buy ticket', 'Create form: Kyrkbänk');
 
   const offer = shop.offers.at(-1);
   const question = { questionId: 900, questionText: 'Sopran?', questionType: 'STRING', mandatory: true, position: 1 };
@@ -54,26 +47,26 @@ test('what another promoter does meanwhile is kept, or told where it stands in t
     } as never);
   };
   await field('Form description').fill('Inför tåget');
-  await press('Add question');
+  await press(page, 'Add question');
   await field('Question').fill('Allergi?');
-  await press(/^Answer type/);
+  await press(page, /^Answer type/);
   await page.getByRole('radio', { name: 'Text' }).click();
-  await press('Select');
+  await press(page, 'Select');
   ask(901);
-  await press('Create');
+  await press(page, 'Create');
   await expect(page.getByText('Form description')).toBeHidden();
   expect(shop.forms.at(-1)).toMatchObject({
     description: 'Inför tåget',
     questions: [{ questionText: 'Allergi?' }, { questionText: 'Sopran?' }],
   });
   ask(902);
-  await press('Edit form: Kyrkbänk');
+  await press(page, 'Edit form: Kyrkbänk');
   await expect(field('Form description')).toHaveValue('Stämmor');
 
-  await press('Close', 'Back');
+  await press(page, 'Close', 'Back');
   await expect(button(page, 'Guest list')).toBeVisible();
   shop.offers.pop();
-  await press('Refresh');
+  await press(page, 'Refresh');
   await expect(page.getByText('No tickets created').first()).toBeVisible();
   await expect(button(page, 'Guest list')).toBeHidden();
 
@@ -81,7 +74,7 @@ test('what another promoter does meanwhile is kept, or told where it stands in t
   shop.offers.push(offer);
   const bought = { studentId: 2, orderId: 0, lineId: 0, identifier: 'K1', status: 'PAID', price: 0 } as const;
   service.world.orders.units.push({ ...bought, id: 903, offerId: offer.id });
-  await press('More', 'Remove event', 'Remove');
+  await press(page, 'More', 'Remove event', 'Remove');
   await expect(page.getByText(/cannot delete an event where tickets/)).toBeVisible();
 });
 
@@ -91,7 +84,7 @@ test('of two who change one thing each at the same time, neither loses the own c
   const shelf = shop.groups.find(({ id }) => id === 2);
   const [product, ticket] = [12, 14].map((id) => shop.offers.find((offer) => offer.id === id));
   const field = (name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true }).last();
-  const open = (link: string) => page.goto(`/?link=${encodeURIComponent(`zeltora://${link}`)}`);
+  const open = (link: string) => openLink(page, link);
   /** The form is open by now, and shows what was there before the other one saved. */
   const change = async <Thing extends object>(
     thing: Thing | undefined,
@@ -102,7 +95,7 @@ test('of two who change one thing each at the same time, neither loses the own c
     await expect(field(name)).toBeVisible();
     Object.assign(thing ?? {}, others);
     await field(name).fill(mine);
-    await button(page, 'Save').click();
+    await press(page, 'Save');
     await expect(field(name)).toBeHidden();
     expect({ ...thing }).toMatchObject(others);
     expect(Object.values(thing ?? {})).toContain(mine);
@@ -110,25 +103,25 @@ test('of two who change one thing each at the same time, neither loses the own c
   await signIn(page, service);
 
   await open('ZelClub/1');
-  await button(page, 'More').click();
-  await button(page, 'Edit information').click();
+  await press(page, 'More');
+  await press(page, 'Edit information');
   await change(clubs.find(1), 'Name', 'Kören', { about: 'Vi sjunger i kyrkan.' });
   // Its posts are signed with the new name.
   await expect(button(page, 'Kören')).toBeVisible();
-  await button(page, 'Edit: Körens butik').click();
+  await press(page, 'Edit: Körens butik');
   await change(shelf, 'Name', 'Kiosken', { productCategory: 'DRINKS' });
   await page.getByRole('link', { name: 'Kiosken' }).click();
-  await button(page, 'Edit').click();
-  await button(page, 'Edit: Sångbok').click();
+  await press(page, 'Edit');
+  await press(page, 'Edit: Sångbok');
   await change(product, 'Name', 'Visbok', { price: 150, productCode: 'SANG' });
 
   await open('SingleZelEvent/8');
-  await button(page, 'More').click();
-  await button(page, 'Edit information').click();
+  await press(page, 'More');
+  await press(page, 'Edit information');
   await change(events.find(8), 'Title', 'Mässan', { otherClubIds: [3], place: 'Slottet' });
-  await button(page, 'Buy ticket').click();
-  await button(page, 'Edit').click();
-  await button(page, 'Edit: Mässbiljett').click();
+  await press(page, 'Buy ticket');
+  await press(page, 'Edit');
+  await press(page, 'Edit: Mässbiljett');
   await change(ticket, 'Ticket name', 'Inträde', { price: 120, maxProductsPerUser: 3 });
 
   await open('RootProfile');

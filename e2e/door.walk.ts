@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './campus';
+import { expect, openLink, signIn, test } from './campus';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
@@ -10,7 +10,7 @@ test('two promoters let guests in, each ticket once', async ({ browser, service 
     const context = await browser.newContext({ baseURL: service.origin, viewport: { width: 390, height: 844 } });
     const page = await context.newPage();
     await signIn(page, service, email);
-    await page.goto(`/?link=${encodeURIComponent('zeltora://SingleZelEvent/8')}`);
+    await openLink(page, 'SingleZelEvent/8');
     await button(page, 'Guest list').click();
     await button(page, 'Mässbiljett (300)').click();
     await button(page, 'Start guestlist').click();

@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../service/world/world';
-import { expect, signIn, test } from './campus';
+import { expect, press, signIn, test } from './campus';
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
 
 const GONE = 'This is no longer there';
 const FORBIDDEN = 'You do not have access to this';

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './campus';
+import { expect, press, signIn, test } from './campus';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
 const openClub = async (page: Page, name: string) => {
   await page.getByRole('tab', { name: 'Clubs and events' }).click();
   await page.getByRole('link', { name, exact: true }).click();

@@ -1,7 +1,4 @@
-import type { Page } from '@playwright/test';
-import { expect, isStored, signIn, test } from './campus';
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
+import { expect, isStored, openLink, press, signIn, test } from './campus';
 
 test('a ticket is paid once and held, though its sheet and its confirmation fail and the app starts anew', async ({
   page,
@@ -147,7 +144,7 @@ test('a ticket that was passed on is nobody else’s any more, though the answer
   await showOrder();
   await expect(code).toBeVisible();
 
-  await page.goto(`/?link=${encodeURIComponent('zeltora://SingleZelEvent/8')}`);
+  await openLink(page, 'SingleZelEvent/8');
   await press(page, 'Show my purchases');
   await press(page, 'Share');
   await page.getByRole('textbox').filter({ visible: true }).fill('Viggo');

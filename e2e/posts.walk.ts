@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './campus';
+import { button, expect, press, signIn, test } from './campus';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const answerDialog = (page: Page, name: string) =>
   page.getByRole('alertdialog').getByRole('button', { name, exact: true }).click();
 
@@ -12,35 +11,35 @@ test('comments are written, answered, edited and deleted, and a refusal loses no
     .getByRole('button', { name: /^Comment/ })
     .first()
     .click();
-  await button(page, 'Try again').click();
+  await press(page, 'Try again');
   await expect(page.getByText('Vad kul! Jag är gärna med.').last()).toBeVisible();
 
   const field = page.getByRole('textbox', { name: 'Write comment...' }).last();
   await field.fill('Grattis!');
   await service.testSwitch('next', { path: 'comment', status: 500 });
-  await button(page, 'Send the comment').click();
+  await press(page, 'Send the comment');
   await answerDialog(page, 'OK');
   await expect(field).toContainText('Grattis!');
-  await button(page, 'Send the comment').click();
+  await press(page, 'Send the comment');
   await expect(field).not.toContainText('Grattis!');
 
-  await button(page, 'Answer').click();
+  await press(page, 'Answer');
   await field.fill('Gärna på fredag');
-  await button(page, 'Send the comment').click();
+  await press(page, 'Send the comment');
   await expect(field).not.toContainText('Gärna');
   await expect(page.getByText('Gärna på fredag', { exact: true }).last()).toBeVisible();
 
-  await button(page, 'Edit').click();
+  await press(page, 'Edit');
   await page.getByRole('textbox').last().fill('Hellre på lördag');
-  await button(page, 'Save').click();
+  await press(page, 'Save');
   const edited = page.getByText('Hellre på lördag', { exact: true });
   await expect(button(page, 'Save')).toHaveCount(0);
   await expect(edited.last()).toBeVisible();
-  await button(page, 'Delete').click();
+  await press(page, 'Delete');
   await answerDialog(page, 'Delete');
   await expect(edited).toHaveCount(0);
 
-  await button(page, 'Back').click();
+  await press(page, 'Back');
   await page.getByLabel('Show the picture').first().click();
   await expect(button(page, '3 comments')).toBeVisible();
   await expect(page.getByText('Grattis!', { exact: true }).last()).toBeVisible();
@@ -65,22 +64,22 @@ test('what is done to a board picture is done to the one that was swiped to', as
 
   const comment = page.getByRole('textbox', { name: 'Write comment...' });
   await comment.fill('Half a com');
-  await button(page, 'More').click();
-  await button(page, 'Edit description').click();
+  await press(page, 'More');
+  await press(page, 'Edit description');
   const field = page.getByRole('textbox').last();
   await field.fill('Min favorit');
   await service.testSwitch('next', { path: 'setInspirationCaption', status: 409 });
-  await button(page, 'Save').click();
+  await press(page, 'Save');
   await answerDialog(page, 'OK');
   await expect(field).toContainText('Min favorit');
-  await button(page, 'Save').click();
+  await press(page, 'Save');
   await expect(page.getByText('Min favorit').last()).toBeVisible();
   await expect(comment).toContainText('Half a com');
 
   await service.testSwitch('next', { path: 'deleteInspiration', status: 409 });
   for (const refused of [true, false]) {
-    await button(page, 'More').click();
-    await button(page, 'Delete image').click();
+    await press(page, 'More');
+    await press(page, 'Delete image');
     await answerDialog(page, 'Remove');
     if (refused) {
       await answerDialog(page, 'OK');
@@ -105,8 +104,8 @@ test('an opened post shows what others have made of it since the feed came', asy
 test('somebody else’s post can be reported, once', async ({ page, service }) => {
   await signIn(page, service, 'marta.strom@student.example');
   await page.getByLabel('Show the picture').first().click();
-  await button(page, 'More').click();
-  await button(page, 'Report').click();
+  await press(page, 'More');
+  await press(page, 'Report');
   await answerDialog(page, 'Report');
   await expect(page.getByText('Reported', { exact: true })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Report', exact: true })).toHaveCount(0);

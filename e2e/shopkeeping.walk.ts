@@ -1,9 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './campus';
+import { expect, press, signIn, test } from './campus';
 
-const press = async (page: Page, ...names: (string | RegExp)[]) => {
-  for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
-};
 /** Until then the page under it can't be pressed. */
 const isGone = (page: Page, text: string) => expect(page.getByText(text, { exact: true })).toHaveCount(0);
 
