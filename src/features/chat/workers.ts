@@ -1,24 +1,19 @@
 import { type ApiResponse, apiClient } from '#/core/requests/apiClient';
+import { formOf } from '#/core/requests/formOf';
 import { listOf } from '#/core/requests/listOf';
 import { createOnce, orAgain, orFound } from '#/core/requests/lostAnswers';
 import { url } from '#/core/requests/url';
 import { workers } from '#/core/requests/workers';
 import type { Page } from '#/core/usePages';
 import type { StudentSmallDTO } from '#/features/profile/types';
-import { appendPicture } from '#/platform/pictures/upload';
 import { ChatActions } from './actions';
 import type { ChatGroupDTO, ChatMessageDTO, NewChatGroup, NewChatPicture, ParticipantChange } from './types';
 
 /** How long the others see that the student writes, and so how soon the next notice is worth sending. */
 const NOTICE_PERIOD = 7000;
 
-async function pictureForm({ content, chatGroup, image }: NewChatPicture) {
-  const form = new FormData();
-  form.append('content', content);
-  form.append('chatGroupId', String(chatGroup.chatGroupId));
-  await appendPicture(form, 'file', image);
-  return form;
-}
+const pictureForm = ({ content, chatGroup, image }: NewChatPicture) =>
+  formOf({ content, chatGroupId: chatGroup.chatGroupId, file: image });
 
 function createGroup(group: NewChatGroup): Promise<ApiResponse<ChatGroupDTO>> {
   const send = () => apiClient.post<ChatGroupDTO>('/api/chatGroup/create', group);

@@ -1,7 +1,6 @@
 import type { FeedItemOf } from '#/features/feed/types';
 import type { MembershipOfferDTO, ZelMemberDTO } from '#/features/memberships/types';
 import type { InstitutionSummary, MetadataDTO, StudentSmallDTO } from '#/features/profile/types';
-import type { PickedImage } from '#/platform/pictures/imagePicker.types';
 
 interface ClubImage {
   default?: string;
@@ -99,9 +98,6 @@ export interface ClubFeedPage {
   size: number;
   page: number;
 }
-
-/** A picture that the club has already is not sent again. */
-export type ClubPicture = PickedImage | { type?: 'existing'; uri?: string } | '' | null;
 
 export interface ClubRole {
   zelClubUserId: number;

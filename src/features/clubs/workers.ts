@@ -1,4 +1,5 @@
 import { apiClient } from '#/core/requests/apiClient';
+import { formOf } from '#/core/requests/formOf';
 import { listOf } from '#/core/requests/listOf';
 import { createOnce, deleteOnce, orAgain, orFound, sendOnce } from '#/core/requests/lostAnswers';
 import { url } from '#/core/requests/url';
@@ -6,16 +7,11 @@ import { workers } from '#/core/requests/workers';
 import type { Page } from '#/core/usePages';
 import { asRecorded, recordsOfApplication } from '#/features/memberships/asRecorded';
 import type { ZelMemberDTO } from '#/features/memberships/types';
-import type { PickedImage } from '#/platform/pictures/imagePicker.types';
-import { appendPicture } from '#/platform/pictures/upload';
 import { type NewClub, ZelClubActions } from './actions';
 import type { ActivationCodeResult, UserClubs, ZelClubDTO } from './types';
 
-const isNew = (part: unknown): part is PickedImage => typeof part === 'object' && part !== null && 'name' in part;
-
-async function buildClubFormData({ companyIds, metadataIds, zelClubUserIds, ...club }: NewClub) {
-  const form = new FormData();
-  const parts: Record<keyof NewClub, unknown> = {
+const clubForm = (club: NewClub) =>
+  formOf<keyof NewClub>({
     zelClubName: club.zelClubName,
     visible: club.visible,
     membersExclusive: club.membersExclusive,
@@ -23,17 +19,10 @@ async function buildClubFormData({ companyIds, metadataIds, zelClubUserIds, ...c
     parentZelClubId: club.parentZelClubId,
     headerLogo: club.headerLogo,
     logo: club.logo,
-    companyIds: companyIds.join(','),
-    metadataIds: metadataIds.join(','),
-    zelClubUserIds: zelClubUserIds.join(','),
-  };
-  for (const [name, part] of Object.entries(parts)) {
-    // A picture that the club has already is not sent again.
-    if (isNew(part)) await appendPicture(form, name, part);
-    else if (part !== undefined && typeof part !== 'object') form.append(name, String(part));
-  }
-  return form;
-}
+    companyIds: club.companyIds,
+    metadataIds: club.metadataIds,
+    zelClubUserIds: club.zelClubUserIds,
+  });
 
 export const clubWorkers = workers(ZelClubActions, {
   onGetZelClubRequest: ({ zelClubId }, { signal }) =>
@@ -56,7 +45,7 @@ export const clubWorkers = workers(ZelClubActions, {
   onCreateZelClubRequest: {
     send: (club) =>
       createOnce<ZelClubDTO>(club, {
-        send: async () => apiClient.post('/api/zelClub/createZelClub', await buildClubFormData(club)),
+        send: async () => apiClient.post('/api/zelClub/createZelClub', await clubForm(club)),
         place: '/api/zelClub/userZelClubs',
         list: async (place) => {
           const { status, data } = await apiClient.get<UserClubs>(place);
@@ -71,7 +60,7 @@ export const clubWorkers = workers(ZelClubActions, {
   onUpdateZelClubRequest: {
     send: ({ zelClubId, ...club }) =>
       orAgain(async () => {
-        const form = await buildClubFormData(club);
+        const form = await clubForm(club);
         form.append('zelClubId', String(zelClubId));
         return apiClient.post<ZelClubDTO>('/api/zelClub/updateZelClub', form);
       }),

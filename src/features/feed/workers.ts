@@ -1,6 +1,7 @@
 import { nowAsServerText } from '#/core/dateTimeUtils';
 import { ID } from '#/core/requests/actionTypes';
 import { type ApiResponse, apiClient } from '#/core/requests/apiClient';
+import { formOf } from '#/core/requests/formOf';
 import { listOf } from '#/core/requests/listOf';
 import { createOnce, deleteOnce, orAgain, sendOnce } from '#/core/requests/lostAnswers';
 import { RequestError } from '#/core/requests/RequestError';
@@ -45,15 +46,8 @@ export const feedWorkers = workers(FeedActions, {
   },
 });
 
-/** Parts without a value are left out; the service reads the others in this order. */
-function formOf(fields: Record<string, string | number | undefined>) {
-  const form = new FormData();
-  for (const [name, value] of Object.entries(fields)) if (value !== undefined) form.append(name, String(value));
-  return form;
-}
-
 async function studentPostForm({ image = [], caption = '', hobbyIds = '', ...place }: CreateStudentPostParams) {
-  const form = formOf({
+  const form = await formOf({
     zelClubId: place.zelClubId || undefined,
     zelEventId: place.zelEventId || undefined,
     caption,
@@ -230,11 +224,9 @@ const putOnBoard = (collectionId: number, picture: object, send: () => Promise<A
   });
 
 const uploadTo = (collectionId: number, picture: PickedImage, caption = '') =>
-  putOnBoard(collectionId, { ...picture, caption }, async () => {
-    const form = formOf({ caption, collectionId });
-    await appendPicture(form, 'file', picture);
-    return apiClient.post('/api/student/addInspiration', form);
-  });
+  putOnBoard(collectionId, { ...picture, caption }, async () =>
+    apiClient.post('/api/student/addInspiration', await formOf({ caption, collectionId, file: picture })),
+  );
 
 const PICTURES_AT_ONCE = [0, 1, 2, 3];
 
@@ -263,10 +255,10 @@ export const inspirationWorkers = workers(InspirationActions, {
     return answer;
   },
   onPinInspirationRequest: ({ caption = '', inspirationId, collectionId }) =>
-    putOnBoard(collectionId, { inspirationId, caption }, () =>
+    putOnBoard(collectionId, { inspirationId, caption }, async () =>
       apiClient.post(
         '/api/student/pinInspiration',
-        formOf({ caption, inspirationId, inspirationCollectionId: collectionId }),
+        await formOf({ caption, inspirationId, inspirationCollectionId: collectionId }),
       ),
     ),
   onDeleteInspirationRequest: ({ collectionId, inspirationId }) =>
@@ -282,7 +274,7 @@ export const inspirationWorkers = workers(InspirationActions, {
       },
     ),
   onCreateInspirationCollectionWithInspirationsRequest: async ({ collection, inspirations }) => {
-    const form = formOf({
+    const form = await formOf({
       inspirationCollectionTitle: collection.title,
       inspirationCollectionCaption: collection.caption,
       hobbyId: collection.hobbyId,
@@ -293,10 +285,10 @@ export const inspirationWorkers = workers(InspirationActions, {
     }
     return apiClient.post('/api/student/createInspirationCollectionWithInspirations', form);
   },
-  onCreateInspirationCollectionWithPinInspirationRequest: (board) =>
+  onCreateInspirationCollectionWithPinInspirationRequest: async (board) =>
     apiClient.post(
       '/api/student/createInspirationCollectionWithPinInspiration',
-      formOf({
+      await formOf({
         inspirationCollectionTitle: board.inspirationCollectionTitle,
         inspirationCollectionCaption: board.inspirationCollectionCaption,
         hobbyId: board.hobbyId,

@@ -1,8 +1,8 @@
 import * as v from 'valibot';
-import type { ClubPicture } from '#/features/clubs/types';
+import type { PickedImage } from '#/platform/pictures/imagePicker.types';
 
 /** One picked just now, one that the service holds and never gets again, or none. */
-export type FormPicture = ClubPicture;
+export type FormPicture = PickedImage | { type?: 'existing'; uri?: string } | '' | null;
 
 export const storedPicture = (picture: { default?: string } | null | undefined): FormPicture =>
   picture?.default ? { type: 'existing', uri: picture.default } : {};

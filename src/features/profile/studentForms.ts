@@ -1,16 +1,16 @@
+import { formOf } from '#/core/requests/formOf';
 import type { PickedImage } from '#/platform/pictures/imagePicker.types';
-import { appendPicture } from '#/platform/pictures/upload';
 import type { SetNameParams, SetUserInfoParams } from './types';
 
 /** Pickers say 0 or -1 where nothing is chosen. */
-const isChosen = (id: number | undefined | null): id is number => Boolean(id) && id !== -1;
+const chosen = (id: number | undefined | null) => (id && id !== -1 ? id : undefined);
 
-const fieldText = (value: unknown) => (value === undefined || value === null ? '' : String(value));
+const fieldText = (value: unknown) => value ?? '';
 
 /** What a student studies, as far as it is known. */
 export const studyFields = (institutionId?: number, zelProgramId?: number) => ({
-  ...(isChosen(institutionId) && { primaryInstitution: { institutionId } }),
-  ...(isChosen(zelProgramId) && { zelProgram: { zelProgramId } }),
+  ...(chosen(institutionId) && { primaryInstitution: { institutionId } }),
+  ...(chosen(zelProgramId) && { zelProgram: { zelProgramId } }),
 });
 
 export const profileRecord = ({ counties, primaryInstitution, zelProgram, image, ...fields }: SetUserInfoParams) => ({
@@ -31,40 +31,36 @@ export const profileRecord = ({ counties, primaryInstitution, zelProgram, image,
   ...studyFields(primaryInstitution?.institutionId, zelProgram?.zelProgramId),
 });
 
-export async function profileForm(params: SetUserInfoParams, picture: PickedImage) {
-  const form = new FormData();
-  const institutionId = params.primaryInstitution?.institutionId;
-  const zelProgramId = params.zelProgram?.zelProgramId;
-  if (isChosen(institutionId)) form.append('primaryInstitutionId', String(institutionId));
-  form.append('phone', fieldText(params.phone));
-  form.append('companySearchable', fieldText(params.companySearchable));
-  form.append('email', fieldText(params.email));
-  form.append('expectedExam', fieldText(params.expectedExam));
-  form.append('countyIds', (params.counties ?? []).map(({ countyId }) => countyId).join(','));
-  form.append('employmentTypes', (params.employmentTypes ?? []).join(','));
-  form.append('companySizes', (params.companySizes ?? []).join(','));
-  form.append('addressStreet', fieldText(params.addressStreet));
-  form.append('addressPostCode', fieldText(params.addressPostCode));
-  form.append('addressCity', fieldText(params.addressCity));
-  form.append('studyPacePercentage', fieldText(params.studyPacePercentage || ''));
-  form.append('studyPlace', fieldText(params.studyPlace));
-  form.append('sex', fieldText(params.sex));
-  form.append('program', fieldText(params.program));
-  if (isChosen(zelProgramId)) form.append('zelProgramId', String(zelProgramId));
-  await appendPicture(form, 'profilePicture', picture);
-  return form;
-}
+export const profileForm = (params: SetUserInfoParams, profilePicture: PickedImage) =>
+  formOf({
+    primaryInstitutionId: chosen(params.primaryInstitution?.institutionId),
+    phone: fieldText(params.phone),
+    companySearchable: fieldText(params.companySearchable),
+    email: fieldText(params.email),
+    expectedExam: fieldText(params.expectedExam),
+    countyIds: (params.counties ?? []).map(({ countyId }) => countyId),
+    employmentTypes: params.employmentTypes ?? [],
+    companySizes: params.companySizes ?? [],
+    addressStreet: fieldText(params.addressStreet),
+    addressPostCode: fieldText(params.addressPostCode),
+    addressCity: fieldText(params.addressCity),
+    studyPacePercentage: params.studyPacePercentage || '',
+    studyPlace: fieldText(params.studyPlace),
+    sex: fieldText(params.sex),
+    program: fieldText(params.program),
+    zelProgramId: chosen(params.zelProgram?.zelProgramId),
+    profilePicture,
+  });
 
-export async function nameForm(params: SetNameParams, picture: PickedImage) {
-  const form = new FormData();
-  form.append('firstName', params.firstName);
-  form.append('lastName', params.lastName);
-  await appendPicture(form, 'profilePicture', picture);
-  form.append('expectedExam', fieldText(params.expectedExam));
-  form.append('programText', fieldText(params.programText));
-  if (isChosen(params.programId)) form.append('zelProgramId', String(params.programId));
-  form.append('email', fieldText(params.email));
-  form.append('phone', fieldText(params.phone));
-  form.append('studyPacePercentage', fieldText(params.studyPacePercentage || ''));
-  return form;
-}
+export const nameForm = (params: SetNameParams, profilePicture: PickedImage) =>
+  formOf({
+    firstName: params.firstName,
+    lastName: params.lastName,
+    profilePicture,
+    expectedExam: fieldText(params.expectedExam),
+    programText: fieldText(params.programText),
+    zelProgramId: chosen(params.programId),
+    email: fieldText(params.email),
+    phone: fieldText(params.phone),
+    studyPacePercentage: params.studyPacePercentage || '',
+  });

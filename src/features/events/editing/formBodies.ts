@@ -1,29 +1,24 @@
+import { formOf } from '#/core/requests/formOf';
 import { priceOf } from '#/features/organiser/price';
-import { appendPicture } from '#/platform/pictures/upload';
 import type { TicketTypeFormValues } from '../types';
 import type { EventFormValues } from './eventForm';
 
-/** The service reads the parts in this order. */
-export async function buildEventFormData({ image, ...values }: EventFormValues) {
-  const form = new FormData();
-  const parts: Record<keyof typeof values, unknown> = {
+export const buildEventFormData = ({ image, ...values }: EventFormValues) =>
+  formOf<keyof EventFormValues>({
     name: values.name,
     eventDate: values.eventDate,
     visible: values.visible,
     ticketsHandledByZeltora: values.ticketsHandledByZeltora,
-    hobbyIds: values.hobbyIds.join(','),
-    promoterIds: values.promoterIds.join(','),
-    additionalZelClubIds: values.additionalZelClubIds.join(','),
-    additionalCompanyIds: values.additionalCompanyIds.join(','),
+    hobbyIds: values.hobbyIds,
+    promoterIds: values.promoterIds,
+    additionalZelClubIds: values.additionalZelClubIds,
+    additionalCompanyIds: values.additionalCompanyIds,
     totalNumberOfTickets: values.totalNumberOfTickets,
     description: values.description,
     eventPlaceDescription: values.eventPlaceDescription,
     eventEndDate: values.eventEndDate,
-  };
-  for (const [name, value] of Object.entries(parts)) form.append(name, String(value));
-  if (image && 'name' in image) await appendPicture(form, 'image', image);
-  return form;
-}
+    image: image || undefined,
+  });
 
 const WITH_CHOICES = ['ONE_CHOICE', 'MULTI_CHOICE'];
 
