@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { t } from '#/i18n';
 import { pollOrder } from '../orders/pollOrder';
+import { REFUSED } from '../orders/reservation';
 import { statusTextOf } from '../orders/statusTextOf';
 import type { OrderDTO } from '../types';
 
@@ -16,7 +17,6 @@ interface Options {
   onTimeout?: (outcome: { orderId: number }) => void;
 }
 
-const REFUSED = ['DECLINED', 'ERROR', 'CANCELLED'];
 const UNDECIDED = ['OPEN', 'VALIDATED'];
 
 /** Follows an order's reservation to its end by looking alone, where `useReservation` listens to the service too. */
