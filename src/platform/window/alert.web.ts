@@ -58,6 +58,10 @@ function showNext() {
   }
 
   const close = (button?: AlertButton) => {
+    // The second tap of a quick finger is meant for the alert, not for what lies under it.
+    const cover = element('div', 'position: fixed; inset: 0; z-index: 100000;');
+    document.body.append(cover);
+    setTimeout(() => cover.remove(), 300);
     dialog.remove();
     stopListening();
     try {
