@@ -67,7 +67,8 @@ export function BundlerCheckoutScreen({ route, navigation }: ScreenProps<'Bundle
     if (isOver) goOn();
   }, [isOver]);
 
-  const close = () => navigation.pop(popCount);
+  // The open field is what lies on top.
+  const close = () => (isChangingEmail ? setChangingEmail(false) : navigation.pop(popCount));
   useBackKey(isBusy ? () => {} : close);
   const pay = () => {
     if (card) start(orderId);

@@ -4,6 +4,7 @@ import { TabButtons } from '#/components/buttons/TabButtons';
 import { RefreshControl } from '#/components/containers/RefreshControl';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { LoadStatus } from '#/components/status/LoadStatus';
+import { CustomText } from '#/components/text/CustomText';
 import { useAppSelector } from '#/core/hooks';
 import { useLoad } from '#/core/useLoad';
 import { UserActions } from '#/features/profile/actions';
@@ -46,7 +47,13 @@ export function UserSubscriptionsScreen() {
           <RefreshControl refreshing={state === 'loading' && subscriptions.length > 0} onRefresh={load} />
         }
         ListEmptyComponent={
-          subscriptions.length > 0 || state === 'done' ? null : <LoadStatus state={state} onRetry={load} />
+          subscriptions.length > 0 || state === 'done' ? (
+            <CustomText textAlign="center" style={{ padding: 30 }}>
+              {t('zelProduct.noProducts')}
+            </CustomText>
+          ) : (
+            <LoadStatus state={state} onRetry={load} />
+          )
         }
       />
     </ScreenContainer>
