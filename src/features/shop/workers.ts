@@ -182,11 +182,13 @@ const orderWorkers = workers(ZelProductActions, {
     send: ({ orderId, savedCardId, recipientEmail }) =>
       orFound<OrderDTO>(
         () =>
-          apiClient.post('/api/order/updateOrder', {
-            orderId,
-            ...(savedCardId && { savedCard: { savedCardId } }),
-            ...(recipientEmail && { recipientEmail }),
-          }),
+          orAgain(() =>
+            apiClient.post('/api/order/updateOrder', {
+              orderId,
+              ...(savedCardId && { savedCard: { savedCardId } }),
+              ...(recipientEmail && { recipientEmail }),
+            }),
+          ),
         ifPaid(orderId),
       ),
     payload: orderOf,
@@ -277,7 +279,7 @@ const formWorkers = workers(ZelProductActions, {
       deleteOnce(() => apiClient.post(url`/api/dynamicInfo2/productOffer/${productOfferId}/delete`)),
     payload: (_, offer) => offer,
   },
-  onSubmitProductDynamicInfoRequest: ({ data }) => apiClient.post('/api/dynamicInfo2/submit', data),
+  onSubmitProductDynamicInfoRequest: ({ data }) => orAgain(() => apiClient.post('/api/dynamicInfo2/submit', data)),
   onGetUserDynamicInfoRequest: ({ studentDynamicInfoId }, { signal }) =>
     apiClient.get(url`/api/dynamicInfo2/getSubmitInfo/${studentDynamicInfoId}`, { signal }),
 });

@@ -114,7 +114,7 @@ export function OfferOrderForm(props: Props) {
 
   return (
     <ScreenContainer paddingHorizontal={0} bottomPadding={false}>
-      <View style={styles.fill}>
+      <View style={styles.fill} pointerEvents={filling ? 'none' : 'auto'}>
         <FormFields style={styles.page}>
           <View style={styles.offer}>
             <OfferArt

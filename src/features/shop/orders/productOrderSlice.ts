@@ -90,6 +90,12 @@ export const productOrderReducer = createReducer(INITIAL_STATE, (builder) =>
       state.cartOrderIds = state.cartOrderIds.filter((id) => id !== orderId);
     })
     .addCase(ZelProductActions.onSetOrderPaidSuccess, (state, { payload }) => {
+      // Until then the form may be asked again, by a start of the app or a new reservation.
+      const lines = state.items[payload.orderId]?.orderItems ?? [];
+      forgetAnswers(
+        state,
+        lines.flatMap(({ productOffer }) => productOffer?.dynamicInfo?.dynamicInfoId ?? []),
+      );
       state.items[payload.orderId] = { ...payload, charged: undefined, refusals: undefined };
       state.cartOrderIds = state.cartOrderIds.filter((id) => id !== payload.orderId);
     })
@@ -128,12 +134,6 @@ export const productOrderReducer = createReducer(INITIAL_STATE, (builder) =>
       forgetAnswers(state, [dynamicInfoId]);
       state.ticketAnswers.push(...answers);
     })
-    .addCase(ZelProductActions.onSubmitProductDynamicInfoSuccess, (state, { params: { data } }) =>
-      forgetAnswers(
-        state,
-        data.map(({ studentDynamicInfo }) => studentDynamicInfo.dynamicInfo.dynamicInfoId),
-      ),
-    )
     .addCase(ZelProductActions.onUseProductSuccess, (state, { payload: { userProduct } }) => {
       if (!userProduct) return;
       const { userProductId, order, orderItem } = userProduct;

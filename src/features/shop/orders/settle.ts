@@ -44,7 +44,8 @@ export const settle = async (orderId: number) => standingOf(await lookUpOrder(or
  * device has reserved the order anew: it is "reserved" then.
  */
 export async function giveUp(orderId: number, hasRunOut = false): Promise<Standing | undefined> {
-  const order = await lookUpOrder(orderId);
+  // Unasked, it would keep its tickets from others until the time is up.
+  const order = (await lookUpOrder(orderId)) ?? (await lookUpOrder(orderId));
   const isRenewed = hasRunOut && (order?.orderStatus === 'VALIDATED' || hasTimeLeft(order?.expireDate));
   const standing = await standingOf(order);
   if (standing !== 'reserved' || isRenewed) return standing;

@@ -10,6 +10,12 @@ import { payableOrder } from './settle';
 import { takePayment } from './takePayment';
 import { usePaymentSheet } from './usePaymentSheet';
 
+const contentsOf = ({ orderAmount, orderItems = [] }: Partial<OrderDTO>) =>
+  [
+    orderAmount,
+    ...orderItems.map(({ productOffer, quantity }) => `${quantity} ${productOffer?.productOfferId}`),
+  ].join();
+
 /** Takes the money for a reserved order: `pay` is true once the buyer has been charged. */
 export function useOrderPayment(orderId: number) {
   const dispatch = useAppDispatch();
@@ -22,7 +28,7 @@ export function useOrderPayment(orderId: number) {
   const hasChanged = async () => {
     // Not by way of the store: what is told of an order that is gone goes by what the buyer has seen of it.
     const found = await apiClient.get<OrderDTO>(url`/api/order/${orderId}`).catch(() => undefined);
-    if (found?.data.orderStatus !== 'ACCEPTED' || found.data.orderAmount === order.orderAmount) return false;
+    if (found?.data.orderStatus !== 'ACCEPTED' || contentsOf(found.data) === contentsOf(order)) return false;
     dispatch(ZelProductActions.onGetOrderSuccess(found.data));
     showAlert(t('general.text.info'), t('zelProduct.orderChanged'));
     return true;

@@ -69,8 +69,11 @@ test('each ticket has answers of its own, with which the form at the till starts
   await draw(<TicketForm sections={[{ entity: { entityId: 1 }, data }]} isBusy={false} onSubmit={() => {}} />);
   expect(answers()).toEqual(['Nötter', 'Soja']);
 
-  const studentDynamicInfo = { dynamicInfo: { dynamicInfoId: 5 }, answers: [] };
-  const sent = { data: [{ userProductId: 11, studentDynamicInfo }] };
-  await act(async () => void dispatch(ZelProductActions.onSubmitProductDynamicInfoSuccess({}, sent)));
+  // Until it is paid, the form may be asked again.
+  const order = { orderId: 9, orderItems: [{ productOffer: OFFER }] } as never;
+  await act(async () => {
+    dispatch(ZelProductActions.onGetOrderSuccess(order));
+    dispatch(ZelProductActions.onSetOrderPaidSuccess(order));
+  });
   expect(store.getState().productOrder.ticketAnswers).toEqual([]);
 });

@@ -123,7 +123,7 @@ export function OrderCard({
           type="blue"
           text={t('zelProduct.startPaymentProcess')}
           loading={processOrderLoading}
-          disabled={processOrderDisabled || order.orderStatus === 'CANCELLED'}
+          disabled={processOrderDisabled || removing || order.orderStatus === 'CANCELLED'}
           onPress={start}
           style={styles.action}
         />

@@ -1,4 +1,5 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,8 +8,9 @@ import { BOTTOM_BAR_SPACE } from '#/components/containers/BottomBar';
 import { FormFields } from '#/components/containers/FormFields';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { useAppSelector } from '#/core/hooks';
+import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { useTranslation } from '#/i18n';
+import { ZelProductActions } from '../../actions';
 import { ProductPicture } from '../../components/ProductPicture';
 import type { LoadedOrderForm } from '../../types';
 import { entriesOf, type TicketFormValues, ticketFormSchema } from '../ticketForm';
@@ -25,15 +27,26 @@ export function TicketForm({ sections, isBusy, onSubmit }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const answers = useAppSelector(({ productOrder }) => productOrder.ticketAnswers);
-  const { control, handleSubmit } = useForm<TicketFormValues>({
+  const dispatch = useAppDispatch();
+  const { control, handleSubmit, subscribe } = useForm<TicketFormValues>({
     resolver: valibotResolver(ticketFormSchema) as never,
     mode: 'onChange',
     defaultValues: { questions: entriesOf(sections, answers) },
   });
+  // The reservation can end, or the app be closed, before the order is paid.
+  useEffect(() => {
+    const keep = ({ values: { questions } }: { values: TicketFormValues }) => {
+      for (const dynamicInfoId of new Set(questions.map((question) => question.dynamicInfoId))) {
+        const answers = questions.filter((question) => question.dynamicInfoId === dynamicInfoId);
+        dispatch(ZelProductActions.onKeepTicketAnswersRequest({ dynamicInfoId, answers }));
+      }
+    };
+    return subscribe({ formState: { values: true }, callback: keep });
+  }, [dispatch, subscribe]);
 
   return (
     <>
-      <View style={styles.scroller}>
+      <View style={styles.scroller} pointerEvents={isBusy ? 'none' : 'auto'}>
         <FormFields style={[styles.page, { paddingBottom: BOTTOM_BAR_SPACE + bottom }]}>
           <CustomText bold size="huge" textAlign="center" accessibilityRole="header">
             {t('zelProduct.enterDynamicInfo')}
