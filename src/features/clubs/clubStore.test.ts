@@ -46,7 +46,7 @@ test('posts stand in the order of the service, a new one right after the pinned'
 
 test('who runs the club, and who follows it, shows at once', () => {
   const user = (id: number) => ({ id, student: { id, studentId: id } });
-  const club = loaded({ zelClubUsers: [user(1), user(2)], loggedInUserFollows: false });
+  const club = loaded({ zelClubUsers: [user(1), user(2)], loggedInUserFollows: false, numberOfFollowing: 4 });
   const added = { zelClubId: 7, studentId: 3 };
   const removed = { zelClubId: 7, studentId: 1, loggedInUserIsZelClubUser: false };
   const followed = { entityType: 'ZEL_CLUB', entityId: 7 };
@@ -54,9 +54,10 @@ test('who runs the club, and who follows it, shows at once', () => {
     ZelClubActions.onAddZelClubOwnerRequest(added),
     ZelClubActions.onRemoveZelClubOwnerRequest(removed),
     FollowActions.onCreateFollowRequest(followed),
+    FollowActions.onCreateFollowRequest(followed),
   ];
   const shown = clubAfter(club, ...changes);
-  expect(shown).toMatchObject({ loggedInUserIsZelClubUser: false, loggedInUserFollows: true });
+  expect(shown).toMatchObject({ loggedInUserIsZelClubUser: false, loggedInUserFollows: true, numberOfFollowing: 5 });
   expect(shown.zelClubUsers?.map(({ student }) => student?.id)).toEqual([2, 3]);
 });
 

@@ -17,7 +17,10 @@ export const ownUserOf = ({ zelClubUsers }: StoredClub, studentId: number | unde
 const follow =
   (follows: boolean) =>
   ({ items }: State, { params: { entityType, entityId } }: { params: EntityTarget }) => {
-    if (entityType === 'ZEL_CLUB' && items[entityId]) items[entityId].loggedInUserFollows = follows;
+    const club = entityType === 'ZEL_CLUB' ? items[entityId] : undefined;
+    if (!club || Boolean(club.loggedInUserFollows) === follows) return;
+    club.loggedInUserFollows = follows;
+    if (club.numberOfFollowing !== undefined) club.numberOfFollowing += follows ? 1 : -1;
   };
 
 /** Who runs a club, and whether one follows it, shows at once. */
