@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BasicButton } from '#/components/buttons/BasicButton';
-import { tightSize } from '#/components/buttons/labelSize';
+import { BasicButton, LABEL_SIZES } from '#/components/buttons/BasicButton';
+import { labelSize, tightSize } from '#/components/buttons/labelSize';
 import { ZeltoraButton } from '#/components/buttons/ZeltoraButton';
 import { color } from '#/components/theme';
 import { BasicSlideUp } from './BasicSlideUp';
@@ -33,7 +33,8 @@ const colors: Record<string, { buttonColor: string; textColor: string }> = {
 /** The action menu of the first generation. */
 export function BasicButtonSlideUp({ slideUpRef, buttons = [], title, onClose }: BasicButtonSlideUpProps) {
   // Whole answers have to fit on the buttons, and all of them in one size.
-  const isWordy = buttons.some(({ text }) => text.length > 24);
+  const longest = buttons.reduce((found, { text }) => (text.length > found.length ? text : found), '');
+  const fontSize = longest.length > 24 ? tightSize(17) : labelSize(LABEL_SIZES.huge, longest);
   return (
     <BasicSlideUp
       slideUpRef={slideUpRef}
@@ -57,7 +58,7 @@ export function BasicButtonSlideUp({ slideUpRef, buttons = [], title, onClose }:
               <BasicButton
                 size="huge"
                 text={text}
-                textStyle={isWordy && styles.wordy}
+                textStyle={{ fontSize }}
                 icon={icon}
                 onPress={onPress}
                 loading={loading}
@@ -74,6 +75,5 @@ export function BasicButtonSlideUp({ slideUpRef, buttons = [], title, onClose }:
 const styles = StyleSheet.create({
   column: { paddingHorizontal: 20 },
   item: { marginVertical: 5 },
-  wordy: { fontSize: tightSize(17) },
   wide: { width: '100%' },
 });
