@@ -93,6 +93,25 @@ it('answers a comment once, and keeps the words when they could not be sent', as
   expect(requests[2].params).toEqual({ entityType: 'STUDENT_POST', entityId: 10, content: 'Nice' });
 });
 
+it('finds a comment that was begun or refused again, but not one that is being sent', async () => {
+  const { store, requests } = storeWith(COMMENT.CREATE_REQUEST);
+  const open = async () => {
+    await drawPage(
+      <Provider store={store}>
+        <CommentInput entityType="STUDENT_POST" entityId={21} />
+      </Provider>,
+    );
+    return find<HTMLTextAreaElement>('textarea').value;
+  };
+  await open();
+  await write('I come');
+  expect(await open()).toBe('I come');
+  await press('Send the comment');
+  expect(await open()).toBe('');
+  await act(async () => requests[0].cb(new RequestError('POST 500')));
+  expect(await open()).toBe('I come');
+});
+
 it('keeps new words for a comment whose editor was closed before the service refused them', async () => {
   const { store, requests } = storeWith(COMMENT.UPDATE_REQUEST);
   await drawPage(

@@ -4,12 +4,15 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { AddImageSlideUp } from '#/components/sheets/AddImageSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color } from '#/components/theme';
+import { draftOf, keepDraft } from '#/core/drafts';
 import { useAppSelector } from '#/core/hooks';
 import { useTranslation } from '#/i18n';
-import { draftOf, keepDraft } from '../drafts';
+import type { PickedImage } from '#/platform/pictures/imagePicker.types';
 import { sendMessage } from '../sendMessage';
 import { useTypingNotice } from '../useTypingNotice';
 import { SendChatMessageInput } from './SendChatMessageInput';
+
+const EMPTY = { text: '', picture: null as PickedImage | null };
 
 interface Props {
   chatGroupId: number;
@@ -23,17 +26,17 @@ export function ChatFooter({ chatGroupId, isConnected, onSend }: Props) {
   const { t } = useTranslation();
   const picker = useRef<SlideUpHandle>(null);
   const ownId = useAppSelector((state) => state.authentication.instance?.studentId);
-  const owner = `${ownId}-${chatGroupId}`;
-  const [draft, showDraft] = useState(() => draftOf(owner));
+  const place = `${ownId} chat ${chatGroupId}`;
+  const [draft, showDraft] = useState(() => draftOf(place, EMPTY));
   const noticeTyping = useTypingNotice(chatGroupId);
 
   const setDraft = (changed: typeof draft) => {
-    keepDraft(owner, changed);
+    keepDraft(place, changed);
     showDraft(changed);
   };
   const send = () => {
-    const written = draftOf(owner);
-    setDraft({ text: '', picture: null });
+    const written = draftOf(place, EMPTY);
+    setDraft(EMPTY);
     noticeTyping('');
     sendMessage(chatGroupId, written);
     onSend();
@@ -61,7 +64,7 @@ export function ChatFooter({ chatGroupId, isConnected, onSend }: Props) {
         freeSize
         onSetImage={(picture) => {
           // The text may have gone on while the picture was chosen.
-          setDraft({ ...draftOf(owner), picture });
+          setDraft({ ...draftOf(place, EMPTY), picture });
           picker.current?.hide();
         }}
       />

@@ -5,6 +5,7 @@ import { Shimmer } from '#/components/status/Shimmer';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { RATING_MODEL } from '#/core/constants';
+import { draftOf, keepDraft } from '#/core/drafts';
 import { useAppSelector } from '#/core/hooks';
 import { useSend } from '#/core/useSend';
 import { verificationStatus } from '#/features/auth/verification/verificationStatus';
@@ -34,13 +35,18 @@ export function ZelRatingCard({ courseId, universityId }: Props) {
   );
   const isVerified = useAppSelector(({ user }) => verificationStatus(user.current.studentStatus) !== 'none');
   const tour = useTour(`${type}-rating`);
-  // They outlast the form: it comes back when the service refuses the rating.
-  const [scores, setScores] = useState<Scores>({});
-  const [comment, setComment] = useState('');
+  const ownId = useAppSelector(({ authentication }) => authentication.instance?.studentId);
+  const place = `${ownId} ${type} ${courseId ?? universityId}`;
+  // It outlasts the form, which comes back when the service refuses the rating.
+  const [{ scores, comment }, showRating] = useState(() => draftOf(place, { scores: {} as Scores, comment: '' }));
   const [rate, loading] = useSend(
     courseId ? CourseActions.onRateCourseRequest : UniversityActions.onRateUniversityRequest,
   );
 
+  const setRating = (changed: { scores: Scores; comment: string }) => {
+    keepDraft(place, changed);
+    showRating(changed);
+  };
   const submit = () => {
     if (!RATING_MODEL[type].every(({ id }) => scores[id])) {
       showAlert(t('university.zelRating.errorMessage'));
@@ -64,9 +70,9 @@ export function ZelRatingCard({ courseId, universityId }: Props) {
           <RatingForm
             type={type}
             scores={scores}
-            setScores={setScores}
+            setScores={(changed) => setRating({ scores: changed, comment })}
             comment={comment}
-            setComment={setComment}
+            setComment={(changed) => setRating({ scores, comment: changed })}
             loading={loading}
             onSubmit={submit}
             isLocked={!isVerified}

@@ -7,8 +7,11 @@ import { CustomTextInput } from '#/components/inputs/CustomTextInput';
 import { SelectMentionBar } from '#/components/inputs/mentions/SelectMentionBar';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
+import { draftOf, keepDraft } from '#/core/drafts';
 import { emitter } from '#/core/emitter';
 import { useAppSelector } from '#/core/hooks';
+import { tellFailure } from '#/core/requests/tellFailure';
+import { isLost } from '#/core/useLoad';
 import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
 import { CommentActions } from '../actions';
@@ -18,15 +21,19 @@ interface Props extends EntityTarget {
   /** Nothing can be sent meanwhile. */
   isLoading?: boolean;
   theme?: 'dark' | 'light';
+  /** What was commented on turned out to be no longer for the student to see. */
+  onLost?: () => void;
 }
 
 /** Writes a comment, or an answer once the answer button of a comment was pressed. */
-export function CommentInput({ entityId, entityType, isLoading = false, theme = 'dark' }: Props) {
+export function CommentInput({ entityId, entityType, isLoading = false, theme = 'dark', onLost }: Props) {
   const { t } = useTranslation();
   const pictureUrl = useAppSelector((state) => state.user.current.pictureUrl);
   const isFocused = useIsFocused();
   const field = useRef<TextInput>(null);
-  const [text, setText] = useState('');
+  const ownId = useAppSelector((state) => state.authentication.instance?.studentId);
+  const [place] = useState(`${ownId} comment ${entityType} ${entityId}`);
+  const [text, showText] = useState(() => draftOf(place, ''));
   const [answered, setAnswered] = useState<CommentDTO | null>(null);
   const [create, sending] = useSend(CommentActions.onCreateCommentRequest);
   const darkMode = theme === 'dark';
@@ -45,16 +52,27 @@ export function CommentInput({ entityId, entityType, isLoading = false, theme = 
   // biome-ignore lint/correctness/useExhaustiveDependencies: at each other target
   useEffect(() => setAnswered(null), [entityType, entityId]);
 
+  const setText = (changed: string) => {
+    keepDraft(place, changed);
+    showText(changed);
+  };
   const send = () => {
     Keyboard.dismiss();
+    // Whoever leaves and comes back before the answer must not find it there to be sent again.
+    keepDraft(place, '');
     const target = answered ? { entityType: 'COMMENT', entityId: answered.commentId } : { entityType, entityId };
     create(
       { ...target, content: text },
       {
         onDone: () => {
           // What was typed since then is the next comment.
-          setText((now) => (now === text ? '' : now));
+          showText((now) => (now === text ? '' : now));
           setAnswered((now) => (now === answered ? null : now));
+        },
+        onFailed: (error) => {
+          if (!draftOf(place, '')) keepDraft(place, text);
+          tellFailure(error);
+          if (isLost(error.outcome)) onLost?.();
         },
       },
     );
