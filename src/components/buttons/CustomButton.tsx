@@ -15,6 +15,8 @@ export interface CustomButtonProps {
   type?: ButtonType;
   size?: ButtonSize;
   text?: string;
+  /** In place of the one that suits the button and the text. */
+  fontSize?: number;
   /** A second line under the label. */
   subText?: string;
   iconType?: ButtonIcon | 'none';
@@ -34,6 +36,7 @@ export function CustomButton({
   type = 'default',
   size = 'default',
   text,
+  fontSize = labelSize(CUSTOM_TEXT_SIZES[size === 'mega' ? 'gigantic' : size], text),
   subText,
   iconType = 'none',
   iconLeft,
@@ -87,13 +90,7 @@ export function CustomButton({
             )}
             {Boolean(text) && (
               <View style={[styles.texts, glyph && styles.afterGlyph, textContainerStyle]}>
-                <CustomText
-                  bold
-                  numberOfLines={1}
-                  textAlign="center"
-                  fontSize={labelSize(CUSTOM_TEXT_SIZES[size === 'mega' ? 'gigantic' : size], text)}
-                  color={ink}
-                >
+                <CustomText bold numberOfLines={1} textAlign="center" fontSize={fontSize} color={ink}>
                   {text}
                 </CustomText>
                 {Boolean(subText) && (

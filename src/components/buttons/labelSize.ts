@@ -7,3 +7,7 @@ const SHORT = 14;
 export const tightSize = (size: number) => (IS_NARROW ? 0.8 * size : size);
 
 export const labelSize = (size: number, text = '') => (text.length > SHORT ? tightSize(size) : size);
+
+/** For labels that stand under each other. */
+export const commonLabelSize = (size: number, texts: string[]) =>
+  Math.min(...texts.map((text) => labelSize(size, text)));

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BasicButton, LABEL_SIZES } from '#/components/buttons/BasicButton';
-import { labelSize, tightSize } from '#/components/buttons/labelSize';
+import { commonLabelSize, tightSize } from '#/components/buttons/labelSize';
 import { ZeltoraButton } from '#/components/buttons/ZeltoraButton';
 import { color } from '#/components/theme';
 import { BasicSlideUp } from './BasicSlideUp';
@@ -33,8 +33,9 @@ const colors: Record<string, { buttonColor: string; textColor: string }> = {
 /** The action menu of the first generation. */
 export function BasicButtonSlideUp({ slideUpRef, buttons = [], title, onClose }: BasicButtonSlideUpProps) {
   // Whole answers have to fit on the buttons, and all of them in one size.
-  const longest = buttons.reduce((found, { text }) => (text.length > found.length ? text : found), '');
-  const fontSize = longest.length > 24 ? tightSize(17) : labelSize(LABEL_SIZES.huge, longest);
+  const texts = buttons.map(({ text }) => text);
+  const isWordy = texts.some((text) => text.length > 24);
+  const fontSize = isWordy ? tightSize(17) : commonLabelSize(LABEL_SIZES.huge, texts);
   return (
     <BasicSlideUp
       slideUpRef={slideUpRef}

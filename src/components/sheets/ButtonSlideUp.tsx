@@ -2,8 +2,9 @@ import type { ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
+import { commonLabelSize } from '#/components/buttons/labelSize';
 import { StatusText, type StatusTextType } from '#/components/status/StatusText';
-import { constant } from '#/components/theme';
+import { CUSTOM_TEXT_SIZES, constant } from '#/components/theme';
 import { IS_NARROW } from '#/core/constants';
 import { CustomSlideUp } from './CustomSlideUp';
 import type { SlideUpHandle } from './SlideUpHandle';
@@ -43,6 +44,7 @@ export function ButtonSlideUp({
   onClose,
   buttonTextContainerStyle,
 }: ButtonSlideUpProps) {
+  const texts = buttons.map(({ text }) => text);
   return (
     <CustomSlideUp slideUpRef={slideUpRef} title={title} onClose={onClose} height={buttonSheetHeight(buttons.length)}>
       <ScrollView contentContainerStyle={styles.column}>
@@ -55,6 +57,7 @@ export function ButtonSlideUp({
                 size="huge"
                 type={buttonTypes.get(item.type as 'add') ?? 'default'}
                 text={item.text}
+                fontSize={commonLabelSize(CUSTOM_TEXT_SIZES.huge, texts)}
                 iconLeft={item.icon}
                 onPress={item.onPress}
                 loading={item.loading}
