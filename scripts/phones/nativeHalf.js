@@ -32,6 +32,16 @@ class NativeRequest extends SharedObject {
   }
 }
 
+// The phones' engine lacks these, and knows no time zone by its name.
+for (const lacking of ['DisplayNames', 'ListFormat', 'PluralRules', 'RelativeTimeFormat', 'Segmenter'])
+  delete Intl[lacking];
+Intl.DateTimeFormat = class extends Intl.DateTimeFormat {
+  constructor(locales, options) {
+    if (options?.timeZone?.includes('/')) throw new RangeError('Incorrect timeZone information provided');
+    super(locales, options);
+  }
+};
+
 /** A key, and what was sealed with one. */
 class Secret {
   static generate = async () => new Secret(randomBytes(32));

@@ -1,19 +1,28 @@
 import { execFileSync } from 'node:child_process';
 import { setLanguage } from '#/i18n';
 import {
+  formatDateTime,
   getDateDiffFromNow,
   getDateRangeFromDateTime,
   getDayMonthFromDTString,
   getEventDateFromDTString,
   getTimeAgoStringNoHooks,
   getTimeAgoStringShortNoHooks,
+  getTimeFromDateTime,
   getYearMonthDayObjFromDTString,
 } from './dateTimeUtils';
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2026-01-01T00:30:00+01:00') });
+  // As on the phones, whose engine knows no time zone but their own.
+  jest.spyOn(Intl, 'DateTimeFormat').mockImplementation(() => {
+    throw new RangeError('Invalid time zone');
+  });
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 test.each([
   ['sv', () => getEventDateFromDTString('2026-03-05 18:00:00'), 'Torsdag 5 mar'],
@@ -30,6 +39,12 @@ test.each([
   ['sv', () => getTimeAgoStringShortNoHooks('2023-12-24 15:00:00'), '2 år sedan'],
   ['sv', () => String(getDateDiffFromNow('2026-01-01 00:31:30')), '90000'],
   ['sv', () => String(getDateDiffFromNow('')), '0'],
+  ['en', () => getTimeFromDateTime('2026-03-29T00:59:59.000+0000'), '01:59'],
+  ['en', () => getTimeFromDateTime('2026-03-29T01:00:00Z'), '03:00'],
+  ['en', () => getTimeFromDateTime('2026-10-25T00:59:00+00:00'), '02:59'],
+  ['en', () => getTimeFromDateTime('2026-10-25T01:00:00Z'), '02:00'],
+  ['en', () => String(getDateDiffFromNow('2026-07-01 00:30:00') / 3_600_000), String(181 * 24 - 1)],
+  ['en', () => formatDateTime('2026-03-29 02:30:00', 'HH:mm'), '03:30'],
 ])('%s: %s', async (language, make, text) => {
   await setLanguage(language);
   expect(make()).toBe(text);

@@ -1,4 +1,3 @@
-import { TZDate } from '@date-fns/tz';
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { differenceInHours } from 'date-fns/differenceInHours';
 import { differenceInMinutes } from 'date-fns/differenceInMinutes';
@@ -10,24 +9,29 @@ import { isValid } from 'date-fns/isValid';
 import { enUS } from 'date-fns/locale/en-US';
 import { sv } from 'date-fns/locale/sv';
 import { getLanguage } from '#/i18n';
+import { StockholmDate } from './StockholmDate';
 
-const ZONE = 'Europe/Stockholm';
 const WITH_ZONE = /(Z|[+-]\d\d:?\d\d)$/;
 
 /**
  * The service's times without a zone are Stockholm's wall clock. All values here are dates in that zone, so that they
  * compare rightly with "now" wherever the phone is.
  */
-export function readDateTime(text: string | null | undefined): TZDate | null {
+export function readDateTime(text: string | null | undefined): StockholmDate | null {
   if (!text) return null;
   const parts = /^(\d{4})-(\d\d)-(\d\d)(?:[T ](\d\d):(\d\d)(?::(\d\d))?)?/.exec(text.trim());
   if (!parts) return null;
   if (WITH_ZONE.test(text)) {
-    const date = new TZDate(text.trim().replace(' ', 'T'), ZONE);
+    const date = new StockholmDate(
+      text
+        .trim()
+        .replace(' ', 'T')
+        .replace(/([+-]\d\d)(\d\d)$/, '$1:$2'),
+    );
     return isValid(date) ? date : null;
   }
   const [year, month, day, hour = 0, minute = 0, second = 0] = parts.slice(1).map((part) => Number(part ?? 0));
-  return new TZDate(year, month - 1, day, hour, minute, second, ZONE);
+  return StockholmDate.at(year, month - 1, day, hour, minute, second);
 }
 
 export { readDateTime as parseDateTimeString };
@@ -43,7 +47,7 @@ function write(text: string | null | undefined, pattern: string, language?: stri
 
 const shortMonth = (text: string | null | undefined, language?: string) => write(text, 'MMMM', language).slice(0, 3);
 
-export const getCurrentDateTimeInSthlmTimeZone = () => TZDate.tz(ZONE);
+export const getCurrentDateTimeInSthlmTimeZone = () => new StockholmDate(Date.now());
 
 /**
  * Pickers show dates by the phone's clock, so this one reads there as the service's does in Stockholm. Without a time
