@@ -33,7 +33,7 @@ export function CommentInput({ entityId, entityType, isLoading = false, theme = 
   const field = useRef<TextInput>(null);
   const ownId = useAppSelector((state) => state.authentication.instance?.studentId);
   const [place] = useState(`${ownId} comment ${entityType} ${entityId}`);
-  const [text, showText] = useState(() => draftOf(place, ''));
+  const [text, showText] = useState('');
   const [answered, setAnswered] = useState<CommentDTO | null>(null);
   const [create, sending] = useSend(CommentActions.onCreateCommentRequest);
   const darkMode = theme === 'dark';
@@ -42,11 +42,13 @@ export function CommentInput({ entityId, entityType, isLoading = false, theme = 
 
   useEffect(() => {
     if (!isFocused) return;
+    // A page that was opened over this one may have sent it, or gone on with it.
+    showText(draftOf(place, ''));
     return emitter.on('answerComment', (comment) => {
       setAnswered(comment);
       field.current?.focus();
     });
-  }, [isFocused]);
+  }, [isFocused, place]);
 
   // In a viewer another picture may have come into sight: what is written next is about that one.
   // biome-ignore lint/correctness/useExhaustiveDependencies: at each other target
@@ -70,7 +72,7 @@ export function CommentInput({ entityId, entityType, isLoading = false, theme = 
           setAnswered((now) => (now === answered ? null : now));
         },
         onFailed: (error) => {
-          if (!draftOf(place, '')) keepDraft(place, text);
+          if (!draftOf(place, '')) setText(text);
           tellFailure(error);
           if (isLost(error.outcome)) onLost?.();
         },
