@@ -2,7 +2,7 @@ const path = require('node:path');
 
 /** Packages whose code Node can't read as it is published. */
 const TRANSFORMED =
-  'react-native|@react-native|expo|@expo|@react-navigation|standard-navigation|@sentry|@stripe|@stomp|@hookform|@reduxjs|immer|redux|reselect|react-redux|react-i18next|i18next|valibot|date-fns|@date-fns|use-latest-callback|nanoid|uuid';
+  'react-native|@react-native|expo|@expo|@react-navigation|standard-navigation|@sentry|@stripe|@stomp|@hookform|@reduxjs|immer|redux|reselect|react-redux|react-i18next|i18next|valibot|date-fns|use-latest-callback|nanoid|uuid';
 
 /** The app as each system runs it, with the phones' own files of `src/platform`. */
 const onSystem = (system) => ({

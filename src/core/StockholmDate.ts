@@ -15,6 +15,8 @@ function offsetAt(time: number) {
 /** When clocks in Stockholm show what is given as if it were UTC: the first time, or an hour later if they skip it. */
 const timeAt = (clock: number) => clock - offsetAt(clock - 2 * HOUR);
 
+const clockOf = (date: Date) => new Date(date.getTime() + offsetAt(date.getTime()));
+
 /**
  * A date whose parts are those of Stockholm's clocks, wherever the phone is. It reckons them itself: the engine of the
  * phones knows no time zone but their own.
@@ -23,18 +25,16 @@ export class StockholmDate extends Date {
   static at(...parts: Parameters<typeof Date.UTC>) {
     return new StockholmDate(timeAt(Date.UTC(...parts)));
   }
+  getDay() {
+    return clockOf(this).getUTCDay();
+  }
 }
 
-const clockOf = (date: Date) => new Date(date.getTime() + offsetAt(date.getTime()));
-
-for (const part of ['FullYear', 'Month', 'Date', 'Hours', 'Minutes', 'Seconds', 'Milliseconds', 'Day'] as const) {
+for (const part of ['FullYear', 'Month', 'Date', 'Hours', 'Minutes', 'Seconds', 'Milliseconds'] as const) {
   Object.assign(StockholmDate.prototype, {
     [`get${part}`](this: Date) {
       return clockOf(this)[`getUTC${part}`]();
     },
-  });
-  if (part === 'Day') continue;
-  Object.assign(StockholmDate.prototype, {
     [`set${part}`](this: Date, ...values: [number]) {
       return this.setTime(timeAt(clockOf(this)[`setUTC${part}`](...values)));
     },

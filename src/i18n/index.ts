@@ -4,8 +4,8 @@ import { deviceLanguage, tellTextLanguage } from '#/platform/device';
 import { setOwnTexts } from '#/platform/ownTexts';
 import { settings } from '#/platform/settings';
 import { storage } from '#/platform/storage/storage';
-import en from './en';
-import sv from './sv';
+import translationsEn from './en';
+import translationsSv from './sv';
 
 export { RichText } from './RichText';
 
@@ -14,7 +14,7 @@ type Paths<Table> = {
 }[keyof Table & string];
 
 /** Every text of the app, by its dotted path. */
-export type TextKey = Paths<typeof en>;
+export type TextKey = Paths<typeof translationsEn>;
 
 type Values = Record<string, string | number | null | undefined>;
 
@@ -36,7 +36,7 @@ function leaveOut(text: string, [, name]: RegExpExecArray, values?: object) {
 }
 
 i18next.use(initReactI18next).init({
-  resources: { en: { translation: en }, sv: { translation: sv } },
+  resources: { en: { translation: translationsEn }, sv: { translation: translationsSv } },
   lng: 'sv',
   fallbackLng: 'sv',
   interpolation: {

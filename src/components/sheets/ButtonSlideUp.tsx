@@ -44,7 +44,10 @@ export function ButtonSlideUp({
   onClose,
   buttonTextContainerStyle,
 }: ButtonSlideUpProps) {
-  const texts = buttons.map(({ text }) => text);
+  const fontSize = commonLabelSize(
+    CUSTOM_TEXT_SIZES.huge,
+    buttons.map(({ text }) => text),
+  );
   return (
     <CustomSlideUp slideUpRef={slideUpRef} title={title} onClose={onClose} height={buttonSheetHeight(buttons.length)}>
       <ScrollView contentContainerStyle={styles.column}>
@@ -57,7 +60,7 @@ export function ButtonSlideUp({
                 size="huge"
                 type={buttonTypes.get(item.type as 'add') ?? 'default'}
                 text={item.text}
-                fontSize={commonLabelSize(CUSTOM_TEXT_SIZES.huge, texts)}
+                fontSize={fontSize}
                 iconLeft={item.icon}
                 onPress={item.onPress}
                 loading={item.loading}

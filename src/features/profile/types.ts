@@ -112,6 +112,11 @@ export interface BoardRecord {
 
 export type InspirationCollectionSummary = BoardRecord & Required<Pick<BoardRecord, 'inspirations'>>;
 
+export interface InviteCodeDTO {
+  inviteCode: string;
+  used: boolean;
+}
+
 /** The service's full record of a student. */
 export interface StudentDTO {
   id: number;
@@ -168,7 +173,7 @@ export interface StudentDTO {
   zelCloudNames?: { name: string; load: number }[];
   /** One bit for each guided tour. */
   takenTours?: number;
-  inviteCodes?: { inviteCode: string; used: boolean }[];
+  inviteCodes?: InviteCodeDTO[];
 }
 
 type SharedFields = Partial<Omit<StudentDTO, 'inspirationCollections' | 'relatedHobbyStudents' | 'studentVisits'>>;

@@ -4,12 +4,13 @@ import { BasicButton } from '#/components/buttons/BasicButton';
 import { ZeltoraWordmark } from '#/components/icons/ZeltoraWordmark';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
+import type { InviteCodeDTO } from '#/features/profile/types';
 import { useTranslation } from '#/i18n';
 import { shareView } from '#/platform/pages/share';
 
 interface Props {
   /** `id` is the code's place among all of the student's codes, from 0. */
-  item: { id: number; code: { inviteCode: string } };
+  item: { id: number; code: InviteCodeDTO };
   style?: StyleProp<ViewStyle>;
   showButton?: boolean;
   codeItemStyle?: { width: number; height: number; fontSize: number };
