@@ -87,7 +87,9 @@ it('answers a comment once, and keeps the words when they could not be sent', as
   expect(document.body.textContent).not.toContain('Answering');
 
   await act(async () => emitter.emit('answerComment', answered));
+  await write('Only here');
   await act(async () => showOther());
+  expect(field.value).toBe('');
   await write('Nice');
   await send();
   expect(requests[2].params).toEqual({ entityType: 'STUDENT_POST', entityId: 10, content: 'Nice' });
@@ -105,11 +107,14 @@ it('finds a comment that was begun or refused again, but not one that is being s
   };
   await open();
   await write('I come');
+  await act(async () => emitter.emit('answerComment', { commentId: 5, content: 'Who?' } as CommentDTO));
   expect(await open()).toBe('I come');
   await press('Send the comment');
+  expect(requests[0].params).toMatchObject({ entityType: 'COMMENT', entityId: 5 });
   expect(await open()).toBe('');
+  await write('So do I');
   await act(async () => requests[0].cb(new RequestError('POST 500')));
-  expect(await open()).toBe('I come');
+  expect(await open()).toBe('I come\nSo do I');
 });
 
 it('keeps new words for a comment whose editor was closed before the service refused them', async () => {

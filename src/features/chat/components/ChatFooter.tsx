@@ -1,10 +1,10 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AddImageSlideUp } from '#/components/sheets/AddImageSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color } from '#/components/theme';
-import { draftOf, keepDraft } from '#/core/drafts';
+import { draftOf, keepDraft, useDraft } from '#/core/drafts';
 import { useAppSelector } from '#/core/hooks';
 import { useTranslation } from '#/i18n';
 import type { PickedImage } from '#/platform/pictures/imagePicker.types';
@@ -27,16 +27,12 @@ export function ChatFooter({ chatGroupId, isConnected, onSend }: Props) {
   const picker = useRef<SlideUpHandle>(null);
   const ownId = useAppSelector((state) => state.authentication.instance?.studentId);
   const place = `${ownId} chat ${chatGroupId}`;
-  const [draft, showDraft] = useState(() => draftOf(place, EMPTY));
+  const draft = useDraft(place, EMPTY);
   const noticeTyping = useTypingNotice(chatGroupId);
 
-  const setDraft = (changed: typeof draft) => {
-    keepDraft(place, changed);
-    showDraft(changed);
-  };
   const send = () => {
     const written = draftOf(place, EMPTY);
-    setDraft(EMPTY);
+    keepDraft(place, EMPTY);
     noticeTyping('');
     sendMessage(chatGroupId, written);
     onSend();
@@ -50,11 +46,11 @@ export function ChatFooter({ chatGroupId, isConnected, onSend }: Props) {
       <SendChatMessageInput
         message={draft.text}
         setMessage={(text) => {
-          setDraft({ ...draft, text });
+          keepDraft(place, { ...draft, text });
           noticeTyping(text);
         }}
         image={draft.picture}
-        setImage={(picture) => setDraft({ ...draft, picture })}
+        setImage={(picture) => keepDraft(place, { ...draft, picture })}
       />
       <RoundButton label={t('chat.send')} disabled={!isConnected} onPress={send}>
         <MaterialCommunityIcons name="send" size={20} color={color.white} />
@@ -64,7 +60,7 @@ export function ChatFooter({ chatGroupId, isConnected, onSend }: Props) {
         freeSize
         onSetImage={(picture) => {
           // The text may have gone on while the picture was chosen.
-          setDraft({ ...draftOf(place, EMPTY), picture });
+          keepDraft(place, { ...draftOf(place, EMPTY), picture });
           picker.current?.hide();
         }}
       />

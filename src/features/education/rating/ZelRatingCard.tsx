@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
 import { Shimmer } from '#/components/status/Shimmer';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { RATING_MODEL } from '#/core/constants';
-import { draftOf, keepDraft } from '#/core/drafts';
+import { keepDraft, useDraft } from '#/core/drafts';
 import { useAppSelector } from '#/core/hooks';
 import { useSend } from '#/core/useSend';
 import { verificationStatus } from '#/features/auth/verification/verificationStatus';
@@ -19,6 +18,8 @@ import { RatingForm } from './RatingForm';
 import { RatingResults } from './RatingResults';
 import { RatingTourCard } from './RatingTourCard';
 import { ratingsOf } from './ratings';
+
+const EMPTY = { scores: {} as Scores, comment: '' };
 
 interface Props {
   /** One of the two. */
@@ -38,15 +39,11 @@ export function ZelRatingCard({ courseId, universityId }: Props) {
   const ownId = useAppSelector(({ authentication }) => authentication.instance?.studentId);
   const place = `${ownId} ${type} ${courseId ?? universityId}`;
   // It outlasts the form, which comes back when the service refuses the rating.
-  const [{ scores, comment }, showRating] = useState(() => draftOf(place, { scores: {} as Scores, comment: '' }));
+  const { scores, comment } = useDraft(place, EMPTY);
   const [rate, loading] = useSend(
     courseId ? CourseActions.onRateCourseRequest : UniversityActions.onRateUniversityRequest,
   );
 
-  const setRating = (changed: { scores: Scores; comment: string }) => {
-    keepDraft(place, changed);
-    showRating(changed);
-  };
   const submit = () => {
     if (!RATING_MODEL[type].every(({ id }) => scores[id])) {
       showAlert(t('university.zelRating.errorMessage'));
@@ -70,9 +67,9 @@ export function ZelRatingCard({ courseId, universityId }: Props) {
           <RatingForm
             type={type}
             scores={scores}
-            setScores={(changed) => setRating({ scores: changed, comment })}
+            setScores={(changed) => keepDraft(place, { scores: changed, comment })}
             comment={comment}
-            setComment={(changed) => setRating({ scores, comment: changed })}
+            setComment={(changed) => keepDraft(place, { scores, comment: changed })}
             loading={loading}
             onSubmit={submit}
             isLocked={!isVerified}

@@ -1,13 +1,13 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Keyboard, Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
 import { CustomTextInput } from '#/components/inputs/CustomTextInput';
 import { SelectMentionBar } from '#/components/inputs/mentions/SelectMentionBar';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
-import { draftOf, keepDraft } from '#/core/drafts';
+import { draftOf, keepDraft, useDraft } from '#/core/drafts';
 import { emitter } from '#/core/emitter';
 import { useAppSelector } from '#/core/hooks';
 import { tellFailure } from '#/core/requests/tellFailure';
@@ -16,6 +16,13 @@ import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
 import { CommentActions } from '../actions';
 import type { CommentDTO, EntityTarget } from '../types';
+
+interface Draft {
+  text: string;
+  answered: CommentDTO | null;
+}
+
+const EMPTY: Draft = { text: '', answered: null };
 
 interface Props extends EntityTarget {
   /** Nothing can be sent meanwhile. */
@@ -32,47 +39,40 @@ export function CommentInput({ entityId, entityType, isLoading = false, theme = 
   const isFocused = useIsFocused();
   const field = useRef<TextInput>(null);
   const ownId = useAppSelector((state) => state.authentication.instance?.studentId);
-  const [place] = useState(`${ownId} comment ${entityType} ${entityId}`);
-  const [text, showText] = useState('');
-  const [answered, setAnswered] = useState<CommentDTO | null>(null);
+  const place = `${ownId} comment ${entityType} ${entityId}`;
+  const { text, answered } = useDraft(place, EMPTY);
   const [create, sending] = useSend(CommentActions.onCreateCommentRequest);
   const darkMode = theme === 'dark';
   const ink = darkMode ? color.slateLight : color.grayDark;
   const isIdle = isLoading || sending || text.trim() === '';
 
+  const change = (changed: Partial<Draft>) => keepDraft(place, { ...draftOf(place, EMPTY), ...changed });
+  const setText = (changed: string) => change({ text: changed });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is changed lies at the place
   useEffect(() => {
     if (!isFocused) return;
-    // A page that was opened over this one may have sent it, or gone on with it.
-    showText(draftOf(place, ''));
     return emitter.on('answerComment', (comment) => {
-      setAnswered(comment);
+      change({ answered: comment });
       field.current?.focus();
     });
   }, [isFocused, place]);
 
-  // In a viewer another picture may have come into sight: what is written next is about that one.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: at each other target
-  useEffect(() => setAnswered(null), [entityType, entityId]);
-
-  const setText = (changed: string) => {
-    keepDraft(place, changed);
-    showText(changed);
-  };
   const send = () => {
     Keyboard.dismiss();
-    // Whoever leaves and comes back before the answer must not find it there to be sent again.
-    keepDraft(place, '');
     const target = answered ? { entityType: 'COMMENT', entityId: answered.commentId } : { entityType, entityId };
+    // Whoever leaves and comes back before the answer must not find it there to be sent again.
+    keepDraft(place, EMPTY);
     create(
       { ...target, content: text },
       {
-        onDone: () => {
-          // What was typed since then is the next comment.
-          showText((now) => (now === text ? '' : now));
-          setAnswered((now) => (now === answered ? null : now));
-        },
         onFailed: (error) => {
-          if (!draftOf(place, '')) setText(text);
+          // What was typed since then stands behind it.
+          const since = draftOf(place, EMPTY);
+          keepDraft(place, {
+            text: [text, since.text].filter(Boolean).join('\n'),
+            answered: since.answered ?? answered,
+          });
           tellFailure(error);
           if (isLost(error.outcome)) onLost?.();
         },
@@ -97,7 +97,7 @@ export function CommentInput({ entityId, entityType, isLoading = false, theme = 
               accessibilityRole="button"
               accessibilityLabel={t('feed.stopAnswering')}
               hitSlop={7}
-              onPress={() => setAnswered(null)}
+              onPress={() => change({ answered: null })}
             >
               <MaterialIcons name="close" size={18} color={ink} />
             </Pressable>

@@ -86,7 +86,7 @@ export function CommentScreen({ route }: ScreenProps<'Comment'>) {
           empty={t('commentsScreen.emptyMessage')}
           endText={t('commentsScreen.noMoreComments')}
         />
-        <CommentInput {...target} theme="light" onLost={load} />
+        <CommentInput {...target} theme="light" onLost={canAsk ? load : undefined} />
       </AboveKeyboard>
       {webPage}
     </ScreenContainer>
