@@ -196,3 +196,30 @@ test('a student whose card is declined buys a deal with another and registers wi
   await press(page, 'Back');
   await expect(page.getByText('About the offer')).toBeVisible();
 });
+
+test('tickets that another phone has reserved anew are asked about again before they are paid', async ({
+  page,
+  service,
+}) => {
+  const { shop, orders } = service.world;
+  const [offer] = shop.offers;
+  const order = orders.cartFor(2, offer);
+  orders.setQuantity(order, offer, 1);
+  await signIn(page, service, 'marta.strom@student.example');
+  await press(page, /Your shopping cart/);
+  await press(page, 'Start checkout', 'Move on');
+  const fish = page.getByRole('radio', { name: 'Fisk' }).filter({ visible: true });
+  await fish.click();
+  await press(page, 'Move on');
+  await expect(page.getByRole('button', { name: 'Pay order' })).toBeVisible();
+
+  orders.release(order);
+  orders.reserve(order);
+  await press(page, 'Pay order');
+  await expect(page.getByText('The order has been changed meanwhile')).toBeVisible();
+  await press(page, 'OK');
+  await expect(fish).toBeChecked();
+  await press(page, 'Move on', 'Pay order');
+  await page.getByRole('dialog').getByRole('button', { name: 'Pay' }).click();
+  await expect(page.getByText('Thanks for your purchase!')).toBeVisible();
+});

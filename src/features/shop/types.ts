@@ -215,6 +215,8 @@ export interface AnswerDTO {
 
 /** What a buyer has answered to one question about one of the tickets in the cart, which have no numbers yet. */
 export interface TicketAnswer {
+  /** Once it was asked at the till. Other orders begin without it, however this one was paid. */
+  orderId?: number;
   dynamicInfoId: number;
   /** Which of the tickets with that form it is. */
   place: number;

@@ -57,13 +57,21 @@ export async function loadOrderForms(orderId: number) {
   return (await ask(ZelProductActions.onGetOrderDynamicInfoRequest, { dynamicInfoIds })) ?? [];
 }
 
-/** The questions of all tickets, each with what has been answered to it before. */
-export const entriesOf = (sections: LoadedOrderForm[], answers: TicketAnswer[] = []): QuestionEntry[] =>
+/** The questions of all tickets, each with what has been answered to it before, on the way to the cart or at the till. */
+export const entriesOf = (
+  sections: LoadedOrderForm[],
+  answers: TicketAnswer[] = [],
+  orderId?: number,
+): QuestionEntry[] =>
   sections.flatMap(({ data }) =>
     data.flatMap(({ userProductId, dynamicInfo: { dynamicInfoId, questions } }, place) =>
       askable(questions).map(({ questionId, questionType, mandatory }) => {
         const answer = answers.find(
-          (given) => given.dynamicInfoId === dynamicInfoId && given.place === place && given.questionId === questionId,
+          (given) =>
+            given.dynamicInfoId === dynamicInfoId &&
+            given.place === place &&
+            given.questionId === questionId &&
+            (given.orderId ?? orderId) === orderId,
         );
         return {
           dynamicInfoId,

@@ -10,7 +10,7 @@ import type { OrderDTO } from '../types';
 import { confirmChargedOrders, confirmOrder } from './confirmOrder';
 import { lookUpOrder } from './lookUpOrder';
 import { nextCheckoutStep } from './reservation';
-import { giveUp, type Standing, settle } from './settle';
+import { contentsOf, giveUp, type Standing, settle } from './settle';
 
 /** A step opens over the one it follows, and waits while the buyer looks at something else. */
 function whenFocused(navigation: AppNavigation, open: () => void) {
@@ -26,14 +26,11 @@ function whenFocused(navigation: AppNavigation, open: () => void) {
 
 const LOOK_AGAIN_MS = 3000;
 
-const contentsOf = (orderId: number) =>
-  (getState().productOrder.items[orderId]?.orderItems ?? [])
-    .map(({ productOffer, quantity }) => `${quantity} ${productOffer?.productOfferId}`)
-    .join();
+const knownContents = (orderId: number) => contentsOf(getState().productOrder.items[orderId] ?? {});
 
 /** Its time may be up, or another device has changed the order. */
 function tellEnd(orderId: number, contents: string) {
-  const now = contentsOf(orderId);
+  const now = knownContents(orderId);
   const key = now === contents ? 'reservationEnded' : now === '' ? 'orderRemoved' : 'orderChanged';
   showAlert(t('general.text.info'), t(`zelProduct.${key}`));
 }
@@ -108,7 +105,7 @@ export function useCheckoutStep({ popCount = 1, close }: Options = {}) {
   };
 
   const judge = async (orderId: number, tell: (standing?: Standing) => void) => {
-    const contents = contentsOf(orderId);
+    const contents = knownContents(orderId);
     const standing = await settle(orderId);
     if (standing === 'paid') await lead(orderId);
     else if (standing === 'gone') {
@@ -118,7 +115,7 @@ export function useCheckoutStep({ popCount = 1, close }: Options = {}) {
   };
 
   const end = async (orderId: number, hasRunOut: boolean) => {
-    const contents = contentsOf(orderId);
+    const contents = knownContents(orderId);
     const standing = await giveUp(orderId, hasRunOut);
     if (standing === 'paid') await lead(orderId);
     else if (standing !== 'reserved') {

@@ -6,21 +6,29 @@ import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../actions';
 import type { OrderDTO } from '../types';
-import { payableOrder } from './settle';
+import { contentsOf, payableOrder } from './settle';
 import { takePayment } from './takePayment';
 import { usePaymentSheet } from './usePaymentSheet';
 
-const contentsOf = ({ orderAmount, orderItems = [] }: Partial<OrderDTO>) =>
-  [
-    orderAmount,
-    ...orderItems.map(({ productOffer, quantity }) => `${quantity} ${productOffer?.productOfferId}`),
-  ].join();
+/** Lists of orders lack the single tickets. */
+const ticketsOf = ({ orderItems = [] }: Partial<OrderDTO>) =>
+  orderItems.flatMap(({ userProducts = [] }) => userProducts.map(({ userProductId }) => userProductId)).join();
 
-/** Takes the money for a reserved order: `pay` is true once the buyer has been charged. */
-export function useOrderPayment(orderId: number) {
+/** Whether a buyer who has seen the one, and answered what is asked about its tickets, may pay for the other. */
+const isSame = (seen: Partial<OrderDTO>, now: OrderDTO) =>
+  seen.orderAmount === now.orderAmount &&
+  contentsOf(seen) === contentsOf(now) &&
+  (!now.hasDynamicInfo || !ticketsOf(seen) || ticketsOf(seen) === ticketsOf(now));
+
+/**
+ * Takes the money for a reserved order: `pay` is true once the buyer has been charged. `askAgain` is called where the
+ * tickets are others by now, about which nothing has been answered.
+ */
+export function useOrderPayment(orderId: number, askAgain: () => void) {
   const dispatch = useAppDispatch();
   const sheet = usePaymentSheet();
   const order = useAppSelector(({ productOrder }) => productOrder.items[orderId]) ?? { orderId };
+  const [seen, setSeen] = useState<Partial<OrderDTO>>(order);
   const [isPaying, setPaying] = useState(false);
   const isBusy = useRef(false);
 
@@ -28,9 +36,11 @@ export function useOrderPayment(orderId: number) {
   const hasChanged = async () => {
     // Not by way of the store: what is told of an order that is gone goes by what the buyer has seen of it.
     const found = await apiClient.get<OrderDTO>(url`/api/order/${orderId}`).catch(() => undefined);
-    if (found?.data.orderStatus !== 'ACCEPTED' || contentsOf(found.data) === contentsOf(order)) return false;
+    if (found?.data.orderStatus !== 'ACCEPTED' || isSame(seen, found.data)) return false;
+    setSeen(found.data);
     dispatch(ZelProductActions.onGetOrderSuccess(found.data));
     showAlert(t('general.text.info'), t('zelProduct.orderChanged'));
+    if (found.data.hasDynamicInfo) askAgain();
     return true;
   };
 

@@ -66,8 +66,17 @@ test('each ticket has answers of its own, with which the form at the till starts
   await act(async () => void form.keepAnswers());
 
   const data = [11, 12].map((userProductId) => ({ userProductId, dynamicInfo: { dynamicInfoId: 5, questions } }));
-  await draw(<TicketForm sections={[{ entity: { entityId: 1 }, data }]} isBusy={false} onSubmit={() => {}} />);
+  await draw(
+    <TicketForm orderId={9} sections={[{ entity: { entityId: 1 }, data }]} isBusy={false} onSubmit={() => {}} />,
+  );
   expect(answers()).toEqual(['Nötter', 'Soja']);
+
+  // The buyer of the next order may not be told that this one was paid on another phone.
+  await write(0, 'Fisk');
+  await draw(
+    <TicketForm orderId={10} sections={[{ entity: { entityId: 1 }, data }]} isBusy={false} onSubmit={() => {}} />,
+  );
+  expect(answers()).toEqual(['', '']);
 
   // Until it is paid, the form may be asked again.
   const order = { orderId: 9, orderItems: [{ productOffer: OFFER }] } as never;

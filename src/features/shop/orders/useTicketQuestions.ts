@@ -44,6 +44,7 @@ export function useTicketQuestions(productOfferId: number) {
     /** Marks what is missing. */
     checkAnswers: () => trigger(undefined, { shouldFocus: true }),
     keepAnswers: () =>
+      questions &&
       dispatch(ZelProductActions.onKeepTicketAnswersRequest({ dynamicInfoId, answers: getValues('questions') })),
   };
 }

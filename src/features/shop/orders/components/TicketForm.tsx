@@ -17,13 +17,14 @@ import { entriesOf, type TicketFormValues, ticketFormSchema } from '../ticketFor
 import { QuestionCards } from './QuestionCards';
 
 interface Props {
+  orderId: number;
   sections: LoadedOrderForm[];
   isBusy: boolean;
   onSubmit: (values: TicketFormValues) => void;
 }
 
 /** The organisers' questions, once for each ticket or product that was bought. */
-export function TicketForm({ sections, isBusy, onSubmit }: Props) {
+export function TicketForm({ orderId, sections, isBusy, onSubmit }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const answers = useAppSelector(({ productOrder }) => productOrder.ticketAnswers);
@@ -31,18 +32,20 @@ export function TicketForm({ sections, isBusy, onSubmit }: Props) {
   const { control, handleSubmit, subscribe } = useForm<TicketFormValues>({
     resolver: valibotResolver(ticketFormSchema) as never,
     mode: 'onChange',
-    defaultValues: { questions: entriesOf(sections, answers) },
+    defaultValues: { questions: entriesOf(sections, answers, orderId) },
   });
   // The reservation can end, or the app be closed, before the order is paid.
   useEffect(() => {
     const keep = ({ values: { questions } }: { values: TicketFormValues }) => {
       for (const dynamicInfoId of new Set(questions.map((question) => question.dynamicInfoId))) {
-        const answers = questions.filter((question) => question.dynamicInfoId === dynamicInfoId);
+        const answers = questions
+          .filter((question) => question.dynamicInfoId === dynamicInfoId)
+          .map((question) => ({ ...question, orderId }));
         dispatch(ZelProductActions.onKeepTicketAnswersRequest({ dynamicInfoId, answers }));
       }
     };
     return subscribe({ formState: { values: true }, callback: keep });
-  }, [dispatch, subscribe]);
+  }, [dispatch, subscribe, orderId]);
 
   return (
     <>

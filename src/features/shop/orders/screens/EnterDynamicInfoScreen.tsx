@@ -52,6 +52,7 @@ export function EnterDynamicInfoScreen({ route, navigation }: ScreenProps<'Enter
       <ScreenContainer bottomPadding={false}>
         {sections ? (
           <TicketForm
+            orderId={orderId}
             sections={sections}
             isBusy={isBusy}
             onSubmit={(values) =>

@@ -17,7 +17,7 @@ export function PayOrderScreen({ route, navigation }: ScreenProps<'PayOrder'>) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { orderId, popCount = 1, popToTop = true } = route.params;
-  const { pay, isPaying } = useOrderPayment(orderId);
+  const { pay, isPaying } = useOrderPayment(orderId, () => void checkout.goOn(orderId));
   const checkout = useCheckoutStep({
     popCount,
     close: () => (popToTop ? navigation.popToTop() : navigation.pop(popCount)),
