@@ -37,12 +37,14 @@ const TABS = [
 async function openTabs(page: Page) {
   const times: number[] = [];
   for (const [tab, button] of TABS) {
+    // Looked for from before the press: whoever only begins to look afterwards comes a frame or two late.
+    const opened = whenPressable(page, button);
     const pressed = await page.getByRole('tab', { name: tab }).evaluate((element: HTMLElement) => {
       const now = performance.now();
       element.click();
       return now;
     });
-    times.push((await whenPressable(page, button)) - pressed);
+    times.push((await opened) - pressed);
   }
   return Math.max(...times);
 }

@@ -1,4 +1,5 @@
 import { dispatch, getState } from '#/core/store';
+import { ZelClubActions } from '#/features/clubs/actions';
 import { ZelEventActions } from '#/features/events/actions';
 import { MetadataActions, UserActions } from '#/features/profile/actions';
 import { ZelProductActions } from '#/features/shop/actions';
@@ -14,6 +15,8 @@ export function requestStartData() {
     dispatch(UserActions.onGetCurrentUserRequest());
     dispatch(UserActions.onGetCurrentUserMembershipsRequest());
   }
+  // So that the clubs' tab opens with its clubs.
+  dispatch(ZelClubActions.onGetUserClubsRequest());
 }
 
 /** What stands around the posts: events, deals, and the cart, which the student may have changed on another device. */
