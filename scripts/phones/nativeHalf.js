@@ -32,9 +32,10 @@ class NativeRequest extends SharedObject {
   }
 }
 
-// The phones' engine lacks these, and knows no time zone by its name.
+// What the phones' engine lacks, or lacked until lately. It knows no time zone by its name either.
 for (const lacking of ['DisplayNames', 'ListFormat', 'PluralRules', 'RelativeTimeFormat', 'Segmenter'])
   delete Intl[lacking];
+for (const late of ['toReversed', 'toSorted', 'toSpliced']) delete Array.prototype[late];
 Intl.DateTimeFormat = class extends Intl.DateTimeFormat {
   constructor(locales, options) {
     if (options?.timeZone?.includes('/')) throw new RangeError('Incorrect timeZone information provided');

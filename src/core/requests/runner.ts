@@ -125,7 +125,7 @@ export function createRunner(routes: Route[]): Middleware {
       const put = (answer: UnknownAction, adjust: Adjust) => void tell(dispatch, { ...answer, adjust });
       finish(run);
       if ('error' in outcome) {
-        const steps = route.staysWhenFailed ? [] : changes.toReversed().map(undo);
+        const steps = route.staysWhenFailed ? [] : [...changes].reverse().map(undo);
         const undone: Adjust = (_, next) => steps.reduce((state, step) => step(state), next);
         if (route.failure) put(route.failure(outcome.error, action.params), undone);
         for (const cb of callbacks) void tell(cb, outcome.error);

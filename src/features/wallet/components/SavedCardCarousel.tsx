@@ -18,7 +18,7 @@ const CARD = WINDOW_WIDTH - 70;
 export function SavedCardCarousel({ onAddCard, addLoading }: Props) {
   const { t } = useTranslation();
   const savedCards = useAppSelector(({ user }) => user.savedCards);
-  const cards = savedCards.toSorted((a, b) => Number(b.selected) - Number(a.selected));
+  const cards = [...savedCards].sort((a, b) => Number(b.selected) - Number(a.selected));
   return (
     <View>
       <Carousel width={CARD} gap={20} peek={25} dots={cards.length > 0 ? 'growing' : 'none'}>
