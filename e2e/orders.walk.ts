@@ -114,6 +114,11 @@ test('a purchase that takes longer than its reservation says why it ends, and ca
   await press(page, 'Pay order');
   await expect(page.getByRole('alertdialog')).toContainText('The order has been changed');
   await expect(page.getByText('270 SEK').last()).toBeVisible();
+  // The time runs out while the buyer is being asked something.
+  await press(page, 'OK', 'Close');
+  await expect(page.getByText('00:00')).toBeVisible();
+  await press(page, 'Cancel');
+  await expect(page.getByRole('alertdialog')).toContainText('Your reservation has run out');
 });
 
 test('a card that is saved in the wallet shows there', async ({ page, service }) => {

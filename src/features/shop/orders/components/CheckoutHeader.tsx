@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
 import { useAppSelector } from '#/core/hooks';
 import { confirmLeave } from '../confirmLeave';
 import type { useCheckoutStep } from '../useCheckoutStep';
@@ -15,12 +16,23 @@ interface Props {
 export function CheckoutHeader({ orderId, isBusy, checkout }: Props) {
   const isFocused = useIsFocused();
   const expireDate = useAppSelector(({ productOrder }) => productOrder.items[orderId]?.expireDate);
+  // Ended under the question, the purchase would leave it standing over another page.
+  const [isAsking, setIsAsking] = useState(false);
+  const askToLeave = () => {
+    const stay = () => setIsAsking(false);
+    const leave = () => {
+      stay();
+      void checkout.leave(orderId);
+    };
+    setIsAsking(true);
+    confirmLeave(leave, stay);
+  };
   return (
     <CountDownHeader
       endDate={expireDate}
       leftIsClose
-      onPressHeaderLeft={isBusy ? undefined : () => confirmLeave(() => void checkout.leave(orderId))}
-      onTimeout={isBusy || !isFocused ? undefined : () => void checkout.runOut(orderId)}
+      onPressHeaderLeft={isBusy ? undefined : askToLeave}
+      onTimeout={isBusy || isAsking || !isFocused ? undefined : () => void checkout.runOut(orderId)}
     />
   );
 }
