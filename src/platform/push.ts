@@ -29,6 +29,7 @@ let stopped = Promise.resolve();
 
 export const stopPushes: Push['stopPushes'] = () => {
   stopped = Notifications.unregisterForNotificationsAsync().catch(() => undefined);
+  Notifications.dismissAllNotificationsAsync().catch(() => undefined);
 };
 
 export const getPushToken: Push['getPushToken'] = async () => {

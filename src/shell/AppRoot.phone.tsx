@@ -28,7 +28,10 @@ async function shown(text: string) {
 // The first run translates the toolkit's code, which takes a minute or more.
 test('a mailed link signs in for good, a picture reaches a chat, and a sign-out ends the pushes', async () => {
   const stopPushes = jest.fn(async () => undefined);
-  Object.assign(globalThis.expo.modules.ExpoPushTokenManager, { unregisterForNotificationsAsync: stopPushes });
+  const clearPushes = jest.fn(async () => undefined);
+  const { ExpoPushTokenManager, ExpoNotificationPresenter } = globalThis.expo.modules;
+  Object.assign(ExpoPushTokenManager, { unregisterForNotificationsAsync: stopPushes });
+  Object.assign(ExpoNotificationPresenter, { dismissAllNotificationsAsync: clearPushes });
   const { AppRoot } = await import('./AppRoot');
   app = create(<AppRoot />);
   await shown('Create account');
@@ -57,9 +60,11 @@ test('a mailed link signs in for good, a picture reaches a chat, and a sign-out 
   const { dispatch } = await import('#/core/store');
   const { AuthenticationActions } = await import('#/features/auth/actions');
   stopPushes.mockClear();
+  clearPushes.mockClear();
   dispatch(AuthenticationActions.onResetRequest());
   await shown('Create account');
   expect(stopPushes).toHaveBeenCalled();
+  expect(clearPushes).toHaveBeenCalled();
 
   // Android gives the link at the next start once more.
   const { initialLink } = await import('#/platform/pages/links');
