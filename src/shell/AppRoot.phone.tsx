@@ -39,7 +39,8 @@ test('a mailed link signs in for good, a picture reaches a chat, and a sign-out 
   const email = 'asa.sjoberg@student.example';
   await fetch(`${service.origin}/api/auth/student/email/signIn`, { method: 'POST', body: JSON.stringify(email) });
   const url = service.world.accounts.mails[0].phoneLink;
-  jest.mocked(Linking.getInitialURL).mockResolvedValue(url);
+  // An older link had started the app, and was refused.
+  jest.mocked(Linking.getInitialURL).mockResolvedValue(`zeltora://UseMagicLink/login/${email}/refused`);
   for (const [, openLink] of jest.mocked(Linking.addEventListener).mock.calls) openLink({ url });
   await shown('Your zelEvents...');
   const { storage } = await import('#/platform/storage/storage');
@@ -66,7 +67,7 @@ test('a mailed link signs in for good, a picture reaches a chat, and a sign-out 
   expect(stopPushes).toHaveBeenCalled();
   expect(clearPushes).toHaveBeenCalled();
 
-  // Android gives the link at the next start once more.
+  // Android gives the older link at the next start once more.
   const { initialLink } = await import('#/platform/pages/links');
   if (Platform.OS === 'android') expect(await initialLink()).toBeNull();
 }, 300_000);

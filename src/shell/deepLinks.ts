@@ -2,6 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { isSignedInBy } from '#/features/auth/signIn';
 import { t } from '#/i18n';
+import { spendLink } from '#/platform/pages/links';
 import { returnToPayment } from '#/platform/payments/payments';
 import { storage } from '#/platform/storage/storage';
 import { showAlert } from '#/platform/window/alert';
@@ -105,6 +106,7 @@ export function openDeepLink(link: string) {
   } else if (target.root === 'UseMagicLink') {
     const { inputToken } = target.params as Parameters;
     if (!isSignedInBy(inputToken)) showAlert(t('shell.alreadySignedIn.title'), t('shell.alreadySignedIn.text'));
+    void spendLink(target.root);
   } else if (target.root !== 'Error') void storage.setItem(WAITING_LINK, link).catch(() => undefined);
 }
 

@@ -5,6 +5,7 @@ import { StatusActions } from '#/features/notifications/statusActions';
 import { confirmChargedOrders } from '#/features/shop/orders/confirmOrder';
 import { onForeground } from '#/platform/appState';
 import { tagUser } from '#/platform/crashReports';
+import { spendLink } from '#/platform/pages/links';
 import { stopPushes } from '#/platform/push';
 
 /** What a student who is here again has to know, and the service about them. */
@@ -41,6 +42,8 @@ export function followSession(store: AppStore) {
       closeSteps();
       stopPushes();
     }
+    // Whichever mailed link started the app: a newer one may have signed in after it was refused.
+    if (student) void spendLink('UseMagicLink');
     catchUp();
   });
   // A sign-out without a connection may not have ended them.

@@ -19,7 +19,7 @@ export const initialLink: Links['initialLink'] = async () => {
 /** Android gives the link that once started the app at its later starts too, whatever links have opened it since. */
 export const spendLink: Links['spendLink'] = async (text) => {
   const link = appPlatform === 'android' ? await Linking.getInitialURL() : null;
-  if (link?.includes(encodeURIComponent(text))) await secureStorage.write(SPENT_LINK, link).catch(() => undefined);
+  if (link?.includes(text)) await secureStorage.write(SPENT_LINK, link).catch(() => undefined);
 };
 
 export const onLink: Links['onLink'] = (listener) => {

@@ -4,7 +4,7 @@ export interface Links {
   openLink(url: string): Promise<boolean>;
   /** The link that started the app, if one did. */
   initialLink(): Promise<string | null>;
-  /** The link with this text has done what it can do only once, and starts the app no more. */
+  /** A link with this text has done what it can do only once: if one started the app, it does so no more. */
   spendLink(text: string): Promise<void>;
   /** Calls back for each link that opens the running app; returns the way to stop. */
   onLink(listener: (url: string) => void): () => void;

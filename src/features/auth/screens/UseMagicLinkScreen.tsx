@@ -7,7 +7,6 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { useStayWhile } from '#/core/navigation/useBackKey';
 import type { RequestError } from '#/core/requests/RequestError';
 import { type TextKey, useTranslation } from '#/i18n';
-import { spendLink } from '#/platform/pages/links';
 import { showAlert } from '#/platform/window/alert';
 import { AuthenticationActions } from '../actions';
 import { OnboardingBackground } from '../components/OnboardingBackground';
@@ -60,7 +59,6 @@ export function UseMagicLinkScreen({ route, navigation }: ScreenProps<'UseMagicL
     const attempt = ({ request }: Use, fail: (error: RequestError) => void) =>
       dispatch(
         request({ provider: 'email', email, token: inputToken }, (error) => {
-          if (!error) void spendLink(inputToken);
           if (isLeft) return;
           if (error) fail(error);
           else loadSignedInStudent(goOn);
