@@ -31,6 +31,9 @@ test('an owner makes a club under another, and for it an event that is published
 }) => {
   test.slow();
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+  // A phone with a notch and a home bar.
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 47, bottom: 34 } });
   await signIn(page, service);
   await page.getByRole('tab', { name: 'Clubs and events' }).click();
   await page.getByRole('link', { name: 'Blåklinten', exact: true }).click();
@@ -44,6 +47,8 @@ test('an owner makes a club under another, and for it an event that is published
   await field('Description').fill('Vi sjunger.');
   await press(page, /^Interest tags/);
   await page.getByRole('checkbox').first().click();
+  const select = page.getByRole('button', { name: 'Select', exact: true });
+  await expect.poll(async () => (await select.boundingBox())?.y).toBeLessThan(844 - 34 - 40);
   await press(page, 'Select');
   await page.getByRole('switch', { name: 'Publish' }).click();
   await expect(page.getByText('Mandatory')).toHaveCount(0);

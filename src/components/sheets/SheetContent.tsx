@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useWindowInsets } from '#/components/containers/windowInsets';
 
 interface Props {
   /** The sheet has a height of its own; its content, often a list, then scrolls by itself. */
@@ -12,7 +12,7 @@ interface Props {
 
 /** What stands in a sheet. Where it makes the sheet as high as itself, it scrolls once the window is full. */
 export function SheetContent({ isFixed, children, ...padding }: Props) {
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowInsets();
   if (isFixed) return <View style={[styles.fixed, padding, { marginBottom: bottom }]}>{children}</View>;
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[padding, { paddingBottom: bottom }]}>
