@@ -23,16 +23,24 @@ export const CreateTicketFormModal = ({ modalVisible, ...questions }: QuestionsP
 
 function Questions({ closeModal, control, setValue }: QuestionsProps) {
   const { t } = useTranslation();
-  const description = useFieldValue(control, 'ticketFormDescription');
-  const questions = useFieldValue(control, 'questions');
-  const [before] = useState({ description, questions });
+  const now = {
+    description: useFieldValue(control, 'ticketFormDescription'),
+    questions: useFieldValue(control, 'questions'),
+  };
+  const [before] = useState(now);
   const discard = () => {
     setValue('ticketFormDescription', before.description);
     setValue('questions', before.questions);
     closeModal();
   };
   return (
-    <FormFrame topTitle={t('general.actions.add')} title="zelForm" onSubmit={closeModal} onClose={discard}>
+    <FormFrame
+      topTitle={t('general.actions.add')}
+      title="zelForm"
+      onSubmit={closeModal}
+      isChanged={JSON.stringify(now) !== JSON.stringify(before)}
+      onClose={discard}
+    >
       <EditTicketFormView control={control} />
     </FormFrame>
   );
