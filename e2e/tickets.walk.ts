@@ -49,6 +49,11 @@ test('a promoter sells a ticket with questions, which its buyers answer', async 
   await fill('Answer options', 'Saft');
   await press(page, 'Move up: Question 2', 'Create');
   await expect(page.getByText('Form description')).toBeHidden();
+  await press(page, 'Edit form: Glöggbiljett');
+  await fill('Answer options', 'Vat');
+  await page.goBack();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByText('Form description')).toBeHidden();
   await press(page, 'Edit', 'Edit: Glöggbiljett');
   await fill('Ticket name', 'Lussebiljett');
   await press(page, 'Save');

@@ -17,12 +17,14 @@ interface Props<Values extends FieldValues> extends FieldProps<Values> {
 export function ChoicesField<Values extends FieldValues>({ darkMode, ...input }: Props<Values>) {
   const { t } = useTranslation();
   const [text, setText] = useState('');
-  const { value: choices, onChange, error, errorMessage, ref } = useField<string[], Values>(input);
-  const add = () => {
-    if (!text.trim()) return;
-    onChange([...choices, text.trim()]);
-    setText('');
+  const { value, onChange, error, errorMessage, ref } = useField<string[], Values>(input);
+  // What is being typed is the form's last choice already: no way out of the form loses it unasked.
+  const choices = text.trim() ? value.slice(0, -1) : value;
+  const type = (typed: string) => {
+    setText(typed);
+    onChange(typed.trim() ? [...choices, typed.trim()] : choices);
   };
+  const add = () => setText('');
   return (
     <View style={styles.column}>
       <View style={styles.row}>
@@ -30,7 +32,7 @@ export function ChoicesField<Values extends FieldValues>({ darkMode, ...input }:
           <CustomTextInput
             ref={ref}
             value={text}
-            onChange={setText}
+            onChange={type}
             onSubmitEditing={add}
             onBlur={add}
             multiline={false}
@@ -62,7 +64,7 @@ export function ChoicesField<Values extends FieldValues>({ darkMode, ...input }:
             buttonColor={color.red}
             icon={<MaterialIcons name="close" size={18} color={color.white} />}
             accessibilityLabel={`${t('general.actions.remove')}: ${choice}`}
-            onPress={() => onChange(choices.filter((_, other) => other !== place))}
+            onPress={() => onChange(value.filter((_, other) => other !== place))}
           />
         </View>
       ))}
