@@ -36,14 +36,14 @@ test('what another promoter does meanwhile is kept, or told where it stands in t
   await press(page, 'Save', 'Buy ticket', 'Create form: Kyrkbänk');
 
   const offer = shop.offers.at(-1);
-  const question = { questionId: 900, questionText: 'Sopran?', questionType: 'STRING', mandatory: true, position: 1 };
-  const ask = (id: number) => {
+  const question = { questionType: 'STRING', mandatory: true, choices: [] };
+  const ask = (id: number, ...texts: string[]) => {
     for (const form of shop.forms) if (form.offerId === offer?.id) form.offerId = undefined;
     shop.forms.push({
       id,
       offerId: offer?.id,
       description: 'Stämmor',
-      questions: [{ ...question, choices: [] }],
+      questions: texts.map((questionText, place) => ({ ...question, questionText, questionId: 10 * id + place })),
     } as never);
   };
   await field('Form description').fill('Inför tåget');
@@ -52,18 +52,25 @@ test('what another promoter does meanwhile is kept, or told where it stands in t
   await press(page, /^Answer type/);
   await page.getByRole('radio', { name: 'Text' }).click();
   await press(page, 'Select');
-  ask(901);
+  ask(901, 'Sopran?');
   await press(page, 'Create');
   await expect(page.getByText('Form description')).toBeHidden();
   expect(shop.forms.at(-1)).toMatchObject({
     description: 'Inför tåget',
     questions: [{ questionText: 'Allergi?' }, { questionText: 'Sopran?' }],
   });
-  ask(902);
+  ask(902, 'Sopran?', 'Alt?', 'Bas?');
   await press(page, 'Edit form: Kyrkbänk');
   await expect(field('Form description')).toHaveValue('Stämmor');
+  await field('Question').fill('Baryton?');
+  ask(903, 'Alt?');
+  await press(page, 'Save');
+  await expect(page.getByRole('alertdialog')).toHaveText(/removed this meanwhile.*\?Baryton\?Cancel/);
+  await press(page, 'Save');
+  await expect(page.getByText('Form description')).toBeHidden();
+  expect(shop.forms.at(-1)).toMatchObject({ questions: [{ questionText: 'Alt?' }, { questionText: 'Baryton?' }] });
 
-  await press(page, 'Close', 'Back');
+  await press(page, 'Back');
   await expect(button(page, 'Guest list')).toBeVisible();
   shop.offers.pop();
   await press(page, 'Refresh');

@@ -31,6 +31,12 @@ test.each<[string, object, object, object]>([
   ['two fields', { name: 'The ball' }, { price: '300' }, { name: 'The ball', price: '300' }],
   ['one field', { price: '280' }, { price: '300' }, { price: '280' }],
   ['one list', { clubs: [a, b] }, { clubs: [c] }, { clubs: [c, b] }],
+  [
+    'one entry, the other by removing it',
+    { clubs: [board(1, 'Sea')] },
+    { clubs: [c] },
+    { clubs: [board(1, 'Sea'), c] },
+  ],
   ['one choice', { color: ['blue'] }, { color: ['green'] }, { color: ['blue'] }],
   ['a list that is switched off meanwhile', { clubs: [a, b] }, { forMembers: false, clubs: [] }, { clubs: [a, b] }],
   ['a price that would not count any more', { price: '280' }, { isFree: true, price: '0' }, { price: '280' }],

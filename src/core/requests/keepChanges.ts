@@ -48,7 +48,12 @@ export function layOver<Form extends object>(
     if (!touched.has(name)) return now[name];
     // A list with a name in the singular holds the one choice of several.
     const isList = name.endsWith('s') && Array.isArray(now[name]) && !isEqual(now[name], began[name]);
-    return isList ? keepChanges(typed[name], now[name], [{ before: began[name], after: typed[name] }]) : typed[name];
+    if (!isList) return typed[name];
+    const [there, after] = [now[name], typed[name]] as unknown[][];
+    // An entry that was edited here and removed by others counts as new, or what was typed in it would be lost.
+    const isKnown = (entry: unknown) =>
+      after.some((other) => isEqual(other, entry)) || there.some((other) => nameOf(other) === nameOf(entry));
+    return keepChanges(after, there, [{ before: (began[name] as unknown[]).filter(isKnown), after }]);
   };
   return Object.fromEntries(Object.keys(now).map((name) => [name, value(name)])) as Form;
 }

@@ -4,6 +4,7 @@ import { useAppSelector } from '#/core/hooks';
 import { useSend } from '#/core/useSend';
 import { ZelProductActions } from '#/features/shop/actions';
 import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/window/alert';
 import { DeleteButton } from '../../components/DeleteButton';
 import { useOrganiserForm } from '../../useOrganiserForm';
 import { askForQuestions } from '../askForQuestions';
@@ -39,6 +40,15 @@ export function QuestionsForm({ closeModal, productOfferId }: QuestionsFormProps
       productOfferId,
       ...(dynamicInfoId && { dynamicInfoId }),
     }),
+    confirm: ({ questions }, send) => {
+      const known = getDynamicInfoDefaultValues({ dynamicInfo, opened }).questions.map(({ openedAs }) => openedAs);
+      const removed = questions.filter(({ openedAs }) => openedAs !== undefined && !known.includes(openedAs));
+      if (removed.length === 0) return send();
+      showAlert(t('zelProduct.questionsRemoved'), removed.map(({ questionText }) => questionText).join('\n'), [
+        { text: t('general.actions.cancel'), style: 'cancel' },
+        { text: t('general.actions.save'), onPress: send },
+      ]);
+    },
     onDone: closeModal,
     failure: ({ responseStatus }) =>
       t(responseStatus === CONFLICT ? 'zelProduct.ticketFormChanged' : 'general.errorMessages.couldNotSaveChanges'),
