@@ -90,6 +90,33 @@ test('what is done to a board picture is done to the one that was swiped to', as
   await expect(page.getByRole('button', { name: 'Min favorit' })).toHaveCount(0);
 });
 
+test('the viewer goes on beside a board picture that its owner has deleted, and closes after the last', async ({
+  page,
+  service,
+}) => {
+  const { posts } = service.world;
+  const [{ id: boardId }] = posts.boardsOf(1);
+  const pictures = posts.all.filter((post) => post.boardId === boardId);
+  for (const [index, picture] of pictures.entries()) picture.caption = `Picture ${index}`;
+  await signIn(page, service);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page
+    .getByRole('button', { name: /Business/ })
+    .first()
+    .click();
+  await press(page, 'Picture 1');
+  await expect(button(page, 'More')).toBeVisible();
+
+  posts.all = posts.all.filter((post) => !pictures.includes(post));
+  for (const next of ['Picture 2', 'Picture 0']) {
+    await press(page, 'Like', 'OK');
+    await expect(page.getByText(next, { exact: true }).last()).toBeVisible();
+  }
+  await press(page, 'Like', 'OK');
+  await expect(button(page, 'Like')).toHaveCount(0);
+  await expect(page.getByText('empty zelBoard')).toBeVisible();
+});
+
 test('an opened post shows what others have made of it since the feed came', async ({ page, service }) => {
   await signIn(page, service);
   const picture = page.getByLabel('Show the picture').first();

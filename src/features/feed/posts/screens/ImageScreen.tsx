@@ -16,7 +16,6 @@ import { showAlert } from '#/platform/window/alert';
 import { InspirationActions } from '../../actions';
 import { PostAuthor } from '../../components/PostAuthor';
 import { getInspirationAuthor, getInspirationSource } from '../../postAuthors';
-import type { InspirationDTO } from '../../types';
 import { ImageScreenHeader } from '../components/ImageScreenHeader';
 import { PictureSlides } from '../components/PictureSlides';
 import { PostCaption } from '../components/PostCaption';
@@ -33,24 +32,14 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
   const studentId = useAppSelector((state) => state.user.current.studentId);
   const menu = useRef<SlideUpHandle>(null);
   const captionField = useRef<TextInput>(null);
-  const { board, boardId, pictures: boardPictures, state, load } = useBoardPictures(route.params);
-  const [shownId, setShownId] = useState(Number(route.params.initialInspirationId));
+  const { board, boardId, pictures, picture, index, show, state, load } = useBoardPictures(route.params);
   /** The text of the editor while that is open. */
   const [draft, setDraft] = useState<string | null>(null);
   const [isPinning, setPinning] = useState(false);
   const [saveCaption, saving] = useSend(InspirationActions.onSetInspirationCaptionRequest);
   const [deletePicture, deleting] = useSend(InspirationActions.onDeleteInspirationRequest);
-  /** A deleted picture leaves its board at once, but stays in sight until the service has agreed. */
-  const [beforeDeletion, setBeforeDeletion] = useState<InspirationDTO[] | null>(null);
-
-  const pictures = beforeDeletion ?? boardPictures;
-  const index = Math.max(
-    0,
-    pictures.findIndex(({ id }) => id === shownId),
-  );
-  const picture = pictures[index];
   const reportButton = useReportButton(
-    { entityType: 'INSPIRATION', entityId: picture?.id ?? shownId },
+    { entityType: 'INSPIRATION', entityId: picture?.id ?? route.params.initialInspirationId },
     picture?.loggedInUserHasReported,
   );
 
@@ -72,7 +61,6 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
   };
   const remove = () => {
     if (!picture || !boardId) return;
-    setBeforeDeletion(pictures);
     deletePicture(
       { collectionId: Number(boardId), inspirationId: picture.id },
       {
@@ -82,7 +70,6 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
         },
         onFailed: (error) => {
           menu.current?.hide();
-          setBeforeDeletion(null);
           tellFailure(error);
         },
       },
@@ -151,7 +138,7 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
             key={pictures.map(({ id }) => id).join()}
             pictureUrls={pictures.map(({ image }) => image?.default)}
             index={index}
-            onChangeIndex={(position) => setShownId(pictures[position]?.id ?? shownId)}
+            onChangeIndex={show}
           />
         </ViewerBody>
       )}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { color } from '#/components/theme';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -12,14 +11,8 @@ import { useBoardPictures } from '../useBoardPictures';
 
 /** The pictures that an employer shows, one at a time. */
 export function ZelFactorImageScreen({ route, navigation }: ScreenProps<'ZelFactorImage'>) {
-  const { board, pictures, state, load } = useBoardPictures(route.params);
+  const { board, pictures, picture, index, show, state, load } = useBoardPictures(route.params);
   const timeAgo = useTimeAgo();
-  const [shownId, setShownId] = useState(Number(route.params.initialInspirationId));
-  const index = Math.max(
-    0,
-    pictures.findIndex(({ id }) => id === shownId),
-  );
-  const picture = pictures[index];
   const company = board?.company;
 
   return (
@@ -50,7 +43,7 @@ export function ZelFactorImageScreen({ route, navigation }: ScreenProps<'ZelFact
             key={pictures.map(({ id }) => id).join()}
             pictureUrls={pictures.map(({ image }) => image?.default)}
             index={index}
-            onChangeIndex={(position) => setShownId(pictures[position]?.id ?? shownId)}
+            onChangeIndex={show}
           />
         </ViewerBody>
       ) : (
