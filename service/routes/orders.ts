@@ -127,7 +127,11 @@ export function orderRoutes({ get, post }: Router) {
           !query.entityId || (entityType === query.entityType && entityId === Number(query.entityId)),
       )
       .sort((a, b) => String(b.paidDate ?? '').localeCompare(String(a.paidDate ?? '')));
-    return page(orders, query, (order) => show(call, order));
+    return page(orders, query, (order) => {
+      const { orderItems, ...told } = show(call, order);
+      // Only an order on its own tells the single tickets.
+      return { ...told, orderItems: orderItems.map((line) => ({ ...line, userProducts: undefined })) };
+    });
   });
   // Whoever holds a ticket of an order may see it, but not how its buyer paid.
   get('/api/order/:id(^\\d+$)', (call) => {

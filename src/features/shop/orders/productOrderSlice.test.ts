@@ -53,6 +53,21 @@ test('the paid orders of one seller leave those of the others in their places', 
   }
 });
 
+test('a ticket that was bought is at hand at once, and stays so when a list comes without it', () => {
+  const line = { orderItemId: 1, quantity: 1 };
+  const kept = (userProductId: number) => ({ ...line, userProducts: [{ userProductId, identifier: 'code' }] });
+  const listed = ZelProductActions.onGetOrdersSuccess(
+    { content: [{ ...order('PAID'), orderItems: [line] }], number: 0, last: true },
+    { orderStatuses: PAID_ORDERS },
+  );
+  const bought = ZelProductActions.onSetOrderPaidSuccess({ ...order('PAID'), orderItems: [kept(5)] }, ID);
+  expect(run([bought]).paidOrderIds).toEqual([7]);
+  expect(run([bought, listed]).items[7].orderItems).toEqual([kept(5)]);
+  // Another phone may have reserved it anew before it was paid, with other tickets.
+  const reserved = { 7: { ...order('ACCEPTED'), orderItems: [kept(4)] } };
+  expect(run([listed], reserved).items[7].orderItems).toEqual([line]);
+});
+
 test('a shared ticket has one holder, in its order too', () => {
   const item = { orderItemId: 1, userProducts: [{ userProductId: 5, student: { studentId: 1 } }] };
   const holder = { userProductId: 5, studentId: 2, firstName: 'Bo', orderId: 7, orderItemId: 1 };

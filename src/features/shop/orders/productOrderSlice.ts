@@ -39,6 +39,23 @@ function chargedMark(held: StoredOrder | undefined, order: OrderDTO) {
   return { charged, refusals };
 }
 
+/**
+ * Lists of orders lack the single tickets. Those that were bought have to show without a connection too, while a
+ * reservation has others each time.
+ */
+function withTickets(order: OrderDTO, held: StoredOrder | undefined): OrderDTO {
+  if (!held || !isPaid(held)) return order;
+  const ticketsOf = (id: number) => held.orderItems?.find(({ orderItemId }) => orderItemId === id)?.userProducts;
+  const orderItems = order.orderItems?.map((line) => ({ userProducts: ticketsOf(line.orderItemId), ...line }));
+  return { ...order, orderItems };
+}
+
+/** The newest first; one without a date has just been bought. */
+function listPaid(state: State, ids: number[]) {
+  const dateOf = (id: number) => state.items[id]?.orderPaidDate ?? '9';
+  state.paidOrderIds = unique(ids).sort((a, b) => dateOf(b).localeCompare(dateOf(a)));
+}
+
 function merge({ items }: State, order: OrderDTO) {
   const held = items[order.orderId];
   // The end of a reservation goes with its status.
@@ -98,6 +115,7 @@ export const productOrderReducer = createReducer(INITIAL_STATE, (builder) =>
       );
       state.items[payload.orderId] = { ...payload, charged: undefined, refusals: undefined };
       state.cartOrderIds = state.cartOrderIds.filter((id) => id !== payload.orderId);
+      listPaid(state, [payload.orderId, ...state.paidOrderIds]);
     })
     .addCase(ZelProductActions.onSetOrderPaidFailure, ({ items }, { error, params: { orderId } }) => {
       const order = items[orderId];
@@ -110,7 +128,8 @@ export const productOrderReducer = createReducer(INITIAL_STATE, (builder) =>
       const { orderStatuses, ...seller } = params;
       const orders = (payload.content ?? []).filter(({ orderId }) => orderId);
       for (const order of orders) {
-        state.items[order.orderId] = { ...order, ...chargedMark(state.items[order.orderId], order) };
+        const held = state.items[order.orderId];
+        state.items[order.orderId] = { ...withTickets(order, held), ...chargedMark(held, order) };
       }
       const idsOf = (statuses: OrderStatus[]) =>
         orders.filter(({ orderStatus }) => statuses.includes(orderStatus as OrderStatus)).map(({ orderId }) => orderId);
@@ -122,9 +141,7 @@ export const productOrderReducer = createReducer(INITIAL_STATE, (builder) =>
       const others = state.paidOrderIds.filter(
         (id) => !isWhole || (seller.entityId && !isFrom(seller, state.items[id])),
       );
-      state.paidOrderIds = unique([...idsOf(PAID_STATUSES), ...others]);
-      const dateOf = (id: number) => state.items[id]?.orderPaidDate ?? '9';
-      state.paidOrderIds.sort((a, b) => dateOf(b).localeCompare(dateOf(a)));
+      listPaid(state, [...idsOf(PAID_STATUSES), ...others]);
     })
     .addCase(ZelProductActions.onGetOrderRelatedProductsSuccess, ({ items }, { payload, params: { orderId } }) => {
       const relatedProductOfferIds = payload.map(({ productOfferId }) => productOfferId);
