@@ -28,6 +28,8 @@ const forMembers: Offer = { hasOnlyForMembershipOffers: true, loggedInUserHasReq
 
 interface Chosen {
   inCart?: number;
+  /** The cart is reserved. */
+  isReserved?: boolean;
   selected?: number;
   codes?: Partial<OfferSelection>;
   /** Of offer 8, which others may require. */
@@ -35,7 +37,7 @@ interface Chosen {
 }
 
 /** The cart holds an order of each seller; the offer in question has the number 9. */
-function shop(offer: Offer, { inCart = 0, selected = 0, codes, ticket = {} }: Chosen = {}) {
+function shop(offer: Offer, { inCart = 0, isReserved, selected = 0, codes, ticket = {} }: Chosen = {}) {
   const line = (orderItemId: number, productOfferId: number, quantity: number) =>
     quantity ? [{ orderItemId, quantity, productOffer: { productOfferId } }] : [];
   const tickets = line(2, 8, ticket.inCart ?? 0);
@@ -52,7 +54,12 @@ function shop(offer: Offer, { inCart = 0, selected = 0, codes, ticket = {} }: Ch
     productOrder: {
       items: {
         1: { orderId: 1, ...seller, entityId: 3, orderItems: isElsewhere ? tickets : [] },
-        2: { orderId: 2, ...seller, orderItems: [...line(1, 9, inCart), ...(isElsewhere ? [] : tickets)] },
+        2: {
+          orderId: 2,
+          ...seller,
+          orderStatus: isReserved ? ('ACCEPTED' as const) : undefined,
+          orderItems: [...line(1, 9, inCart), ...(isElsewhere ? [] : tickets)],
+        },
       },
       cartOrderIds: [1, 2],
       paidOrderIds: [],
@@ -83,6 +90,8 @@ test.each<[string, Offer, Chosen, string]>([
   ['the last of the stock chosen', stock(3), { inCart: 1, selected: 2 }, '-3 soldOutNow'],
   ['less left than the cart holds', stock(1), { inCart: 2 }, '-2 soldOutNow'],
   ['no stock', stock(0), {}, '0 soldOutPrev'],
+  ['the last of the stock reserved', stock(0), { inCart: 2, isReserved: true }, '-2 soldOutNow'],
+  ['one of them given back', stock(0), { inCart: 2, isReserved: true, selected: -1 }, '-1+'],
   ['stock that nobody counts', { ...stock(0), productSalesType: 'UNLIMITED' }, {}, '0+'],
   [
     'all that a student may have',

@@ -77,7 +77,9 @@ export function checkProductOfferStatus({ state, productOfferId, sale: knownSale
   const hasRequiredMemberships = offer.loggedInUserHasRequiredMembership === true;
 
   const isCounted = offer.productSalesType === 'FIXED' || offer.productSalesType === 'FLOATING';
-  const stock = (isCounted ? offer.numberOfProductsLeft : undefined) ?? Number.POSITIVE_INFINITY;
+  // What is reserved for the student is no longer among those left, but they may still have it.
+  const reserved = order?.orderStatus === 'ACCEPTED' ? inOrder(productOfferId) : 0;
+  const stock = ((isCounted ? offer.numberOfProductsLeft : undefined) ?? Number.POSITIVE_INFINITY) + reserved;
   const productsEmptyPrev = stock <= 0;
   const productsEmptyNow = stock <= total;
   const isLimited = (offer.maxProductsPerUser ?? null) !== null;
