@@ -100,6 +100,9 @@ test('a purchase that takes longer than its reservation says why it ends, and ca
   orders.setQuantity(orders.cartFor(2, offer), offer, 1);
   orders.reservedFor = 34_000;
   await signIn(page, service, 'marta.strom@student.example');
+  await expect(page.getByRole('button', { name: /Your shopping cart/ })).toBeVisible();
+  // The cart as it was before comes after the reservation.
+  await service.testSwitch('next', { path: 'order/orders', after: true, delay: 2000 });
   await press(page, /Your shopping cart/);
   await press(page, 'Start checkout');
   await expect(page.getByRole('alertdialog')).toContainText('Your reservation has run out');

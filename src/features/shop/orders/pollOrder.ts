@@ -28,7 +28,7 @@ export function pollOrder({ orderId, attempts, firstDelay = FIRST_DELAY, longest
       .then(({ data }) => data || undefined)
       .catch(() => undefined);
     if (controller.signal.aborted) return;
-    if (order?.orderId) dispatch(ZelProductActions.onGetOrderSuccess(order));
+    if (order?.orderId) dispatch(ZelProductActions.onProcessOrderSuccess(order));
     const isLast = count >= attempts;
     if (!isLast) wait(count + 1);
     onCheck(order, { count, isLast });

@@ -124,7 +124,8 @@ export function useReservation({ isDeal = false, onDone, onTimeout }: Options) {
         void giveUp(orderId);
         break;
       case 'store':
-        dispatch(ZelProductActions.onGetOrderSuccess(effect.order));
+        // As a change: a list that was asked for before knows of no reservation.
+        dispatch(ZelProductActions.onProcessOrderSuccess(effect.order));
         break;
       case 'done':
         onDone(effect.order);
