@@ -91,6 +91,31 @@ test('a cart says what is gone when its only product was taken off sale meanwhil
   await expect(page.getByText('Your shopping cart is empty')).toBeVisible();
 });
 
+test('a free order that another phone has filled or emptied is not bought before that was seen', async ({
+  page,
+  service,
+}) => {
+  const { orders } = service.world;
+  const offer = orders.offer(6)!;
+  const order = orders.cartFor(2, offer);
+  orders.setQuantity(order, offer, 1);
+  await signIn(page, service, 'marta.strom@student.example');
+  const loaded = page.waitForResponse(/order\/orders/);
+  await press(page, /Your shopping cart/);
+  await loaded;
+  const notice = page.getByRole('alertdialog');
+  orders.setQuantity(order, offer, 5);
+  await press(page, 'Start checkout');
+  await expect(notice).toContainText('The order has been changed');
+  await press(page, 'OK');
+  orders.setQuantity(order, offer, 0);
+  await press(page, 'Start checkout');
+  await expect(notice).toContainText('The order has been removed');
+  await press(page, 'OK');
+  await expect(page.getByText('Your shopping cart is empty')).toBeVisible();
+  expect(orders.boughtBy(2, offer.id)).toBe(0);
+});
+
 test('a purchase that takes longer than its reservation says why it ends, and can begin again', async ({
   page,
   service,

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ask } from '#/core/requests/ask';
+import type { RequestError } from '#/core/requests/RequestError';
 import { listenToService } from '#/core/requests/serviceSocket';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/i18n';
@@ -8,8 +9,9 @@ import { ZelProductActions } from '../actions';
 import type { OrderDTO, OrderItemDTO } from '../types';
 import { lookUpOrder } from './lookUpOrder';
 import { pollOrder } from './pollOrder';
+import { isPaid } from './productOrderSlice';
 import { NO_RESERVATION, REFUSED, type ReservationEffect, type ReservationEvent, reserve } from './reservation';
-import { giveUp } from './settle';
+import { contentsOf, giveUp } from './settle';
 import { statusTextOf } from './statusTextOf';
 
 const CONNECTING_TIME = 10_000;
@@ -26,14 +28,27 @@ interface Options {
   onTimeout?: (orderId: number) => void;
 }
 
+const tellChange = (key: 'orderChanged' | 'orderRemoved') => showAlert(t('general.text.info'), t(`zelProduct.${key}`));
+
+/** An order is emptied by its buyer, on another device, or by sellers who take off sale what was in it. */
+async function tellEmptied(wanted: OrderItemDTO[]) {
+  const names: (string | undefined)[] = [];
+  for (const { label, productOfferId } of wanted.flatMap(({ productOffer }) => productOffer ?? [])) {
+    await ask(ZelProductActions.onGetProductOfferRequest, { productOfferId }).catch(({ isGone }: RequestError) => {
+      if (isGone) names.push(label);
+    });
+  }
+  if (names.length === 0) tellChange('orderRemoved');
+  else showAlert(t('general.text.error'), t('zelProduct.noLongerSold', { names: names.join(', ') }));
+}
+
 function tellRefusal({ order, byPolling }: Extract<ReservationEffect, { type: 'refused' }>, wanted: OrderItemDTO[]) {
   if (wanted.length > 0 && order?.orderItems?.length === 0) {
-    const names = wanted.map(({ productOffer }) => productOffer?.label).join(', ');
-    showAlert(t('general.text.error'), t('zelProduct.noLongerSold', { names }));
+    void tellEmptied(wanted);
     return;
   }
   if (byPolling && order?.orderStatus === 'OPEN') {
-    showAlert(t('general.text.info'), t('zelProduct.orderChanged'));
+    tellChange('orderChanged');
     return;
   }
   // Only an order that was looked through says on its card what could not be had.
@@ -50,7 +65,7 @@ export function useReservation({ isDeal = false, onDone, onTimeout }: Options) {
   const run = useRef({
     state: NO_RESERVATION,
     attempt: 0,
-    /** What was in the order: the sellers may have taken it off sale since. */
+    /** What the buyer saw in the order: sellers, and the buyer's other devices, may have changed it since. */
     wanted: [] as OrderItemDTO[],
     closeSocket: () => {},
     stops: [] as (() => void)[],
@@ -82,6 +97,7 @@ export function useReservation({ isDeal = false, onDone, onTimeout }: Options) {
     };
     switch (effect.type) {
       case 'openSocket':
+        run.wanted = getState().productOrder.items[orderId]?.orderItems ?? [];
         run.closeSocket = listenToService({
           destination: '/user/notify/orderReservation',
           reconnects: false,
@@ -94,7 +110,6 @@ export function useReservation({ isDeal = false, onDone, onTimeout }: Options) {
         run.closeSocket();
         break;
       case 'submit':
-        run.wanted = getState().productOrder.items[orderId]?.orderItems ?? [];
         // The work may be done and only the answer lost.
         void ask(ZelProductActions.onProcessOrderRequest, { orderId })
           .catch(() => lookUpOrder(orderId))
@@ -127,9 +142,14 @@ export function useReservation({ isDeal = false, onDone, onTimeout }: Options) {
         // As a change: a list that was asked for before knows of no reservation.
         dispatch(ZelProductActions.onProcessOrderSuccess(effect.order));
         break;
-      case 'done':
-        onDone(effect.order);
+      case 'done': {
+        const order = getState().productOrder.items[orderId];
+        // Nothing else shows what is in a free order before it is bought.
+        const isSeen = order.hasPayment || contentsOf(order) === contentsOf({ orderItems: run.wanted });
+        if (isSeen || isPaid(order)) onDone(effect.order);
+        else tellChange('orderChanged');
         break;
+      }
       case 'refused':
         tellRefusal(effect, run.wanted);
         break;
