@@ -56,6 +56,8 @@ test('a product is paid on one of two devices, and used though the answer to tha
   const offer = world.orders.offer(11)!;
   world.orders.setQuantity(world.orders.cartFor(2, offer), offer, 1);
   const other = await (await browser.newContext({ baseURL: service.origin, locale: 'en-GB' })).newPage();
+  // Its clock is faster than a reservation lasts.
+  await other.clock.install({ time: Date.now() + 16 * 60_000 });
   for (const device of [page, other]) {
     await signIn(device, service, 'marta.strom@student.example');
     await press(device, /Your shopping cart/);

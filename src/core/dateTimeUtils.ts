@@ -10,6 +10,7 @@ import { enUS } from 'date-fns/locale/en-US';
 import { sv } from 'date-fns/locale/sv';
 import { getLanguage } from '#/i18n';
 import { StockholmDate } from './StockholmDate';
+import { serviceNow } from './serviceClock';
 
 const WITH_ZONE = /(Z|[+-]\d\d:?\d\d)$/;
 
@@ -47,7 +48,7 @@ function write(text: string | null | undefined, pattern: string, language?: stri
 
 const shortMonth = (text: string | null | undefined, language?: string) => write(text, 'MMMM', language).slice(0, 3);
 
-export const getCurrentDateTimeInSthlmTimeZone = () => new StockholmDate(Date.now());
+export const getCurrentDateTimeInSthlmTimeZone = () => new StockholmDate(serviceNow());
 
 /**
  * Pickers show dates by the phone's clock, so this one reads there as the service's does in Stockholm. Without a time
@@ -148,13 +149,15 @@ export const getHourMinuteObjFromDTString = (text: string) => ({ hour: write(tex
 /** Milliseconds from now to the time, positive while it lies ahead. */
 export const getDateDiffFromNow = (text: string | null | undefined) => {
   const date = readDateTime(text);
-  return date ? date.getTime() - Date.now() : 0;
+  return date ? date.getTime() - serviceNow() : 0;
 };
 
 export function getTimeAgoStringNoHooks(text: string | null | undefined, language = getLanguage()) {
   const date = readDateTime(text);
   return date
-    ? capitalised(formatDistance(date, new Date(), { addSuffix: true, includeSeconds: true, locale: locale(language) }))
+    ? capitalised(
+        formatDistance(date, serviceNow(), { addSuffix: true, includeSeconds: true, locale: locale(language) }),
+      )
     : '';
 }
 

@@ -4,6 +4,7 @@ import { settings } from '#/platform/settings';
 import { APP_VERSION } from '../appVersion';
 import { getCurrentRoute, push } from '../navigation/navigationRef';
 import type { RootState } from '../rootState';
+import { hearTime } from '../serviceClock';
 import { getState } from '../store';
 import { isWebPage, RequestError, UPDATE_REQUIRED } from './RequestError';
 import { readJson } from './readJson';
@@ -31,6 +32,7 @@ async function transport({ method, path, body, signal }: Call, headers: Record<s
   const controller = new AbortController();
   const abort = () => controller.abort();
   signal?.addEventListener('abort', abort);
+  const askedAt = Date.now();
   const timer = setTimeout(abort, isForm(body) && hasFile(body) ? FILE_TIME_LIMIT : TIME_LIMIT);
   try {
     const response = await fetch(`${settings.serviceOrigin}/${path.replace(/^\//, '')}`, {
@@ -45,6 +47,7 @@ async function transport({ method, path, body, signal }: Call, headers: Record<s
     const data = readBody(text);
     if (!response.ok) throw new RequestError(`${method} ${status}`, { status, data });
     if (status !== UPDATE_REQUIRED && isForeign(method, text, data)) throw new RequestError('Not the service answered');
+    hearTime(response.headers?.get('date'), askedAt);
     return { status, data, headers: response.headers };
   } catch (error) {
     throw error instanceof RequestError ? error : new RequestError('No answer from the service');
