@@ -12,7 +12,6 @@ import { readJson } from './readJson';
 export interface ApiResponse<Data> {
   status: number;
   data: Data;
-  headers?: Headers;
 }
 
 interface Call {
@@ -48,7 +47,7 @@ async function transport({ method, path, body, signal }: Call, headers: Record<s
     if (!response.ok) throw new RequestError(`${method} ${status}`, { status, data });
     if (status !== UPDATE_REQUIRED && isForeign(method, text, data)) throw new RequestError('Not the service answered');
     hearTime(response.headers?.get('date'), askedAt);
-    return { status, data, headers: response.headers };
+    return { status, data };
   } catch (error) {
     throw error instanceof RequestError ? error : new RequestError('No answer from the service');
   } finally {

@@ -1,4 +1,5 @@
 import { RequestError } from '#/core/requests/RequestError';
+import { hearTime } from '#/core/serviceClock';
 import type { CheckInResult } from '../types';
 import { checkInOnce, forgetOpenTries } from './checkInOnce';
 
@@ -8,7 +9,10 @@ const REFUSED = new RequestError('Refused', { status: 403, data: '' });
 
 /** The phone's clock is fast. */
 const AHEAD = 600_000;
-beforeEach(() => jest.useFakeTimers({ now: Date.parse('2026-03-10T20:00:30.400+01:00') + AHEAD }));
+beforeEach(() => {
+  jest.useFakeTimers({ now: Date.parse('2026-03-10T20:00:30.400+01:00') + AHEAD });
+  hearTime(new Date(Date.now() - AHEAD).toUTCString(), Date.now());
+});
 afterEach(() => jest.useRealTimers());
 
 type Answer = RequestError | CheckInResult | 'hangs';
@@ -40,7 +44,7 @@ test.each<[string, (Answer[] | 'listed')[], string[]]>([
       if (answer === 'hangs') jest.advanceTimersByTime(60_000);
       if (typeof answer !== 'object') throw LOST;
       if (answer instanceof Error) throw answer;
-      return { status: 200, data: answer, headers: new Headers({ date: new Date(Date.now() - AHEAD).toUTCString() }) };
+      return { status: 200, data: answer };
     };
     outcomes.push(
       await checkInOnce(name, send).then(

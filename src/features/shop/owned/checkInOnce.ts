@@ -1,6 +1,7 @@
 import { readDateTime } from '#/core/dateTimeUtils';
 import type { ApiResponse } from '#/core/requests/apiClient';
 import type { RequestError } from '#/core/requests/RequestError';
+import { serviceNow } from '#/core/serviceClock';
 import type { CheckInResult } from '../types';
 
 /** The service's times have whole seconds. */
@@ -23,15 +24,12 @@ const isUsed = ({ status }: CheckInResult) =>
  * somebody else has come in with the same ticket.
  */
 async function attempt(identifier: string, send: () => Promise<ApiResponse<CheckInResult>>) {
-  const start = Date.now();
+  const start = serviceNow();
   const tries = openTries.get(identifier) ?? [];
   try {
     const { data, ...response } = await send();
     openTries.delete(identifier);
-    // The service's clock says when the ticket was used, and this phone's may be wrong.
-    const now = Date.now();
-    const ahead = (Date.parse(response.headers?.get('date') ?? '') || now) - now;
-    const usedAt = (readDateTime(data.userProduct?.usedDate)?.getTime() ?? 0) - ahead;
+    const usedAt = readDateTime(data.userProduct?.usedDate)?.getTime() ?? 0;
     const isOwn = isUsed(data) && tries.some((began) => began - SECOND < usedAt && usedAt < began + REACH);
     return { ...response, data: isOwn ? { ...data, status: 'SUCCESS' } : data };
   } catch (error) {
