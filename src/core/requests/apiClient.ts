@@ -46,7 +46,8 @@ async function transport({ method, path, body, signal }: Call, headers: Record<s
     const data = readBody(text);
     if (!response.ok) throw new RequestError(`${method} ${status}`, { status, data });
     if (status !== UPDATE_REQUIRED && isForeign(method, text, data)) throw new RequestError('Not the service answered');
-    hearTime(response.headers?.get('date'), askedAt);
+    // What is only read may come from a store on the way, and be old.
+    if (method !== 'GET') hearTime(response.headers?.get('date'), askedAt);
     return { status, data };
   } catch (error) {
     throw error instanceof RequestError ? error : new RequestError('No answer from the service');

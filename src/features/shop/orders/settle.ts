@@ -13,7 +13,10 @@ export type Standing = 'paid' | 'reserved' | 'gone';
 
 /** By which it shows that another device has changed an order. */
 export const contentsOf = ({ orderItems = [] }: Partial<OrderDTO>) =>
-  orderItems.map(({ productOffer, quantity }) => `${quantity} ${productOffer?.productOfferId}`).join();
+  orderItems
+    .map(({ productOffer, quantity }) => `${quantity} ${productOffer?.productOfferId}`)
+    .sort()
+    .join();
 
 export const payableOrder = (order: OrderDTO): Payable => ({
   subject: { orderId: order.orderId },
