@@ -213,6 +213,18 @@ test('a student whose card is declined buys a deal with another and registers wi
   };
   await payWith('Save a card without money');
   await press(page, 'OK');
+  // The price is raised, and another phone chooses another card: neither is charged unseen.
+  const { cards, orders } = service.world;
+  const deal = orders.offer(22)!;
+  for (const change of [
+    () => Object.assign(deal, { price: 149 }),
+    () => Object.assign(orders.cartFor(2, deal), { cardId: cards.all[0].id }),
+  ]) {
+    change();
+    await press(page, 'Pay');
+    await expect(page.getByText('The order has been changed meanwhile')).toBeVisible();
+    await press(page, 'OK');
+  }
   await page.getByRole('button', { name: 'Edit', exact: true }).first().click();
   await press(page, 'Add card');
   await expect(page.getByRole('button', { name: 'Continue' })).toBeVisible();

@@ -16,6 +16,7 @@ import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackKey } from '#/core/navigation/useBackKey';
 import { useLoad } from '#/core/useLoad';
+import { useSend } from '#/core/useSend';
 import { ZelProductActions } from '#/features/shop/actions';
 import { ReserveOrderModal } from '#/features/shop/orders/components/ReserveOrderModal';
 import { SelectCardSlideUp } from '#/features/shop/orders/components/SelectCardSlideUp';
@@ -26,6 +27,7 @@ import { useReservation } from '#/features/shop/orders/useReservation';
 import type { OrderDTO } from '#/features/shop/types';
 import { useTranslation } from '#/i18n';
 import { RichText } from '#/i18n/RichText';
+import { showAlert } from '#/platform/window/alert';
 import { FormScrollView } from '#/platform/window/keyboard';
 import { CheckoutEmail } from '../components/CheckoutEmail';
 import { CheckoutFact } from '../components/CheckoutFact';
@@ -57,7 +59,9 @@ export function BundlerCheckoutScreen({ route, navigation }: ScreenProps<'Bundle
       navigation.push('ActivationInstructions', { subscriptionId, popCount: popCount + 1, fromCheckout: true });
     } else navigation.push('OrderSuccessMinimal', { type: 'SUBSCRIPTION', popCount: popCount + 1 });
   };
-  const { start, leave, isBusy, modalVisible } = useReservation({ isDeal: true, onDone: thank });
+  const { start, leave, isBusy: isCharging, modalVisible } = useReservation({ isDeal: true, onDone: thank });
+  const [lookUp, isLooking] = useSend(ZelProductActions.onGetOrderRequest);
+  const isBusy = isLooking || isCharging;
   const isBought = order !== undefined && isPaid(order);
   const card = order?.savedCard;
   // It may have been paid on another device, which shows in whatever the service answers here.
@@ -70,8 +74,14 @@ export function BundlerCheckoutScreen({ route, navigation }: ScreenProps<'Bundle
   // The open field is what lies on top.
   const close = () => (isChangingEmail ? setChangingEmail(false) : navigation.pop(popCount));
   useBackKey(isBusy ? () => {} : close);
+  /** Another phone, or a new price, may have changed it: nobody pays but what is on the screen, with the card there. */
+  const chargeIfSame = (now: OrderDTO | undefined) => {
+    if (!now || isPaid(now)) return;
+    if (now.orderAmount === order?.orderAmount && now.savedCard?.savedCardId === card?.savedCardId) start(orderId);
+    else showAlert(t('general.text.info'), t('zelProduct.orderChanged'));
+  };
   const pay = () => {
-    if (card) start(orderId);
+    if (card) lookUp({ orderId }, { onDone: chargeIfSame });
     else setTried(true);
   };
   const changeCard = () => cards.current?.show();
