@@ -39,12 +39,12 @@ test('a student becomes a member where everything is demanded, and pays once', a
   await press(owner, 'Send response');
   await expect(owner.getByText('Waiting for payment')).toBeVisible();
 
-  const openPayment = async () => {
+  const openAnswer = async () => {
     await page.getByRole('tab', { name: 'Notifications' }).click();
     await page.getByText('has answered your membership request').click();
-    await press(page, 'Pay memberfee');
   };
-  await openPayment();
+  await openAnswer();
+  await press(page, 'Pay memberfee');
   await press(page, 'Select Hela året');
   await press(page, 'Pay');
   await expect(page.getByRole('dialog').getByRole('button', { name: 'Pay' })).toBeVisible();
@@ -52,7 +52,7 @@ test('a student becomes a member where everything is demanded, and pays once', a
   const { till } = service.world;
   till.take(till.payments[0].key);
   await page.reload();
-  await openPayment();
+  await openAnswer();
   await expect(page.getByText('You are a member of Ekonomföreningen!')).toBeVisible();
   expect(till.payments.filter(({ entityType }) => entityType === 'ZEL_MEMBER')).toHaveLength(1);
 });

@@ -7,6 +7,7 @@ import { createStore, dispatch, type Reducers, setAppStore } from '#/core/store'
 import { drawPage } from '#/core/testing/drawPage';
 import { AuthenticationActions } from '#/features/auth/actions';
 import { authenticationReducer } from '#/features/auth/authenticationSlice';
+import { userReducer } from '#/features/profile/userSlice';
 import { productOrderReducer } from '#/features/shop/orders/productOrderSlice';
 import { followSession } from './session';
 
@@ -21,7 +22,11 @@ const signOut = () => {
   dispatch(AuthenticationActions.onResetRequest());
 };
 
-const reducers = { authentication: authenticationReducer, productOrder: productOrderReducer } as unknown as Reducers;
+const reducers = {
+  authentication: authenticationReducer,
+  productOrder: productOrderReducer,
+  user: userReducer,
+} as unknown as Reducers;
 
 test.each([
   ['a sign-out leads back to the first screen', ['Verify'], signOut, ['Welcome']],

@@ -1,6 +1,7 @@
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { type AppStore, dispatch, getState } from '#/core/store';
 import { tellLanguage } from '#/features/auth/tellLanguage';
+import { confirmMemberPayments } from '#/features/memberships/application/memberPayment';
 import { StatusActions } from '#/features/notifications/statusActions';
 import { confirmChargedOrders } from '#/features/shop/orders/confirmOrder';
 import { onForeground } from '#/platform/appState';
@@ -14,6 +15,7 @@ function catchUp() {
   if (!instance) return;
   dispatch(StatusActions.onStatusPollRequest());
   void confirmChargedOrders();
+  void confirmMemberPayments();
   tellLanguage();
   if (instance.studentId) tagUser(instance.studentId);
 }

@@ -3,10 +3,11 @@ import { createStore, dispatch, getState, type Reducers, setAppStore } from '#/c
 import { UserActions } from '#/features/profile/actions';
 import { userReducer } from '#/features/profile/userSlice';
 import { userWorkers } from '#/features/profile/workers';
+import { MembershipActions } from '../actions';
 import { membershipReducer } from '../membershipSlice';
 import type { ZelMemberDTO } from '../types';
 import { membershipWorkers } from '../workers';
-import { payMembership } from './memberPayment';
+import { confirmMemberPayments, payMembership } from './memberPayment';
 
 const OFFER = 7;
 const record = (zelMemberId: number, zelMemberStatus: string) =>
@@ -53,6 +54,15 @@ function serve(confirmations: Confirmation[], status = 'PENDING_PAYMENT') {
 const payWithSheet = jest.fn();
 const pay = (paymentOptionId?: number) =>
   payMembership({ membershipOfferId: OFFER, paymentOptionId, payWithSheet, holder: {} } as never);
+/** Pays with a sheet that never says how it has ended. */
+const openSheet = () =>
+  new Promise<void>((resolve) => {
+    payWithSheet.mockImplementationOnce(() => {
+      resolve();
+      return new Promise(() => {});
+    });
+    pay(3);
+  });
 const NEW_PAYMENT = ['create for 2', 'createPaymentIntent'];
 
 const originalFetch = globalThis.fetch;
@@ -82,16 +92,29 @@ test.each<[string, 'paid' | 'failed', Confirmation[], (string | undefined)[], st
 
 test('an app that was closed over an open sheet asks first how that has ended', async () => {
   const calls = serve(['paid']);
-  const opened = new Promise<void>((resolve) => {
-    payWithSheet.mockImplementationOnce(() => {
-      resolve();
-      return new Promise(() => {});
-    });
-  });
-  pay(3);
-  await opened;
+  await openSheet();
   expect(await pay(4)).toBe('paid');
   expect(calls).toEqual([...NEW_PAYMENT, 'paid']);
+});
+
+test.each([
+  ['was taken without a connection', { unconfirmedPaymentId: 50 }],
+  ['was taken by a sheet over which the app was closed', { openPaymentId: 40 }],
+])('who comes back to the app becomes a member where the money %s', async (_, payment) => {
+  const calls = serve(['offline', 'paid']);
+  dispatch(MembershipActions.onSetPaymentSuccess({ zelMemberId: 2, ...payment }));
+  for (const status of ['PENDING_PAYMENT', 'MEMBER', 'MEMBER']) {
+    await confirmMemberPayments();
+    expect(getState().user.memberships.at(-1)?.zelMemberStatus).toBe(status);
+  }
+  expect(calls).toEqual(['paid', 'paid']);
+});
+
+test('who comes back from the bank to an open sheet is no member yet', async () => {
+  const calls = serve(['paid']);
+  await openSheet();
+  await confirmMemberPayments();
+  expect(calls).toEqual(NEW_PAYMENT);
 });
 
 test('a cancelled sheet is no error, and another try is a payment of its own', async () => {

@@ -30,6 +30,9 @@ interface Purchase extends Sheet {
   paymentOptionId?: number;
 }
 
+/** The newest payment since the app was started. Its sheet may be open still, and the student at the bank. */
+let ownPaymentId: number | undefined;
+
 const confirm = (zelMemberPaymentId: number) => ask(MembershipActions.onConfirmPaymentRequest, { zelMemberPaymentId });
 
 /** Whether money was taken, which makes its student a member. Fails as long as nobody can tell. */
@@ -70,6 +73,7 @@ async function settle(member: MemberRecord, { paymentOptionId, payWithSheet, hol
       seller,
       holder,
       payWithSheet: (payment) => {
+        ownPaymentId = zelMemberPaymentId;
         keep({ openPaymentId: zelMemberPaymentId });
         return payWithSheet(payment);
       },
@@ -115,4 +119,14 @@ export async function payMembership(purchase: Purchase): Promise<'paid' | 'unpai
   );
   dispatch(MembershipActions.onSetPaymentSuccess({ zelMemberId }));
   return 'paid';
+}
+
+/** Whoever has paid becomes a member, though the app was closed, or without a connection, before it could say so. */
+export async function confirmMemberPayments() {
+  const payments = getState().user.memberships.flatMap(
+    ({ unconfirmedPaymentId, openPaymentId }) =>
+      unconfirmedPaymentId ?? (openPaymentId === ownPaymentId ? undefined : openPaymentId) ?? [],
+  );
+  const outcomes = await Promise.allSettled(payments.map(confirm));
+  if (outcomes.some(({ status }) => status === 'fulfilled')) await reload().catch(() => {});
 }
