@@ -96,4 +96,6 @@ test('a ticket behind a QR code is sold to whoever has scanned it', async ({ pag
   await scan('ZELTORA-17');
   await press(page, 'One more', 'Add to cart', 'Start checkout');
   await expect(page.getByText('Thanks for your purchase!')).toBeVisible();
+  await press(page, 'Close', 'Back');
+  await expect(page.getByRole('button', { name: 'Show my purchases' })).toBeVisible();
 });

@@ -7,6 +7,7 @@ import type { Seller } from './types';
 
 interface Shop {
   productGroupIds?: number[];
+  loggedInUserHasUserProducts?: boolean;
 }
 
 type Group = Partial<Seller> & { id: number };
@@ -18,7 +19,10 @@ export function dropGroup(shops: Record<string, Shop>, productGroupId: number) {
   }
 }
 
-/** The groups in the shop of a club or an event: its record names them, `shopOf` finds it. */
+/**
+ * The groups in the shop of a club or an event, and whether the student has bought anything there: its record tells
+ * both, `shopOf` finds it.
+ */
 export const handleGroupsOfShop = <State>(
   builder: ActionReducerMapBuilder<State>,
   shopOf: (state: Draft<State>, seller: Partial<Seller>) => Shop | undefined,
@@ -39,4 +43,8 @@ export const handleGroupsOfShop = <State>(
         const shop = shopOf(state, params);
         if (shop) shop.productGroupIds = shop.productGroupIds?.filter((id) => id !== params.productGroupId);
       },
-    );
+    )
+    .addCase(success<Partial<Seller>>(ZELPRODUCT.SET_ORDER_PAID_SUCCESS), (state, { payload }) => {
+      const shop = shopOf(state, payload);
+      if (shop) shop.loggedInUserHasUserProducts = true;
+    });
