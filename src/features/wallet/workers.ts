@@ -9,12 +9,14 @@ import type { SavedCardDTO, SubscriptionDTO } from './types';
 /** One after the other: a card that was just chosen is the one that pays. */
 const inTurn = { target: ({ subscriptionId }: { subscriptionId: number }) => subscriptionId };
 
-/** Renews a subscription, or ends it. Where the answer is lost, the subscription tells whether it is done, and paid. */
+/**
+ * Renews a subscription, or ends it. A try whose answer was lost, or another phone, may have done so already: the
+ * subscription tells, and whether it is paid.
+ */
 const become = (status: 'ACTIVE' | 'CANCELLED', subscriptionId: number, path: string) =>
   orFound<SubscriptionDTO>(
     () => apiClient.post(path, { subscriptionId }),
-    async (error) => {
-      if (error.isFinal) return undefined;
+    async () => {
       const { data } = await apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}`);
       const isUnpaid = status === 'ACTIVE' && data.paymentFailed;
       return data.subscriptionStatus === status && !isUnpaid ? data : undefined;
