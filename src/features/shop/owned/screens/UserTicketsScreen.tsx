@@ -3,13 +3,16 @@ import { StyleSheet } from 'react-native';
 import { TabButtons } from '#/components/buttons/TabButtons';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { PagedList } from '#/components/lists/PagedList';
-import { nowAsServerText } from '#/core/dateTimeUtils';
+import { formatDateTime } from '#/core/dateTimeUtils';
 import { usePages } from '#/core/usePages';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../../actions';
 import { UserTicketCard } from '../components/UserTicketCard';
 
 type Tab = 'upcoming' | 'previous';
+
+/** Parties go on after midnight. */
+const DAY_BEGINS = 6 * 3_600_000;
 
 /** The student's tickets to what is to come and to what has been. */
 export function UserTicketsScreen() {
@@ -29,7 +32,7 @@ export function UserTicketsScreen() {
 
 function Tickets({ tab }: { tab: Tab }) {
   const { t } = useTranslation();
-  const [today] = useState(() => nowAsServerText().slice(0, 10));
+  const [today] = useState(() => formatDateTime(new Date(Date.now() - DAY_BEGINS).toISOString(), 'yyyy-MM-dd'));
   const tickets = usePages(
     ZelProductActions.onGetUserTicketsRequest,
     {
