@@ -4,6 +4,7 @@ import { TabButtons } from '#/components/buttons/TabButtons';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { PagedList } from '#/components/lists/PagedList';
 import { formatDateTime } from '#/core/dateTimeUtils';
+import { useAppSelector } from '#/core/hooks';
 import { usePages } from '#/core/usePages';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../../actions';
@@ -42,9 +43,15 @@ function Tickets({ tab }: { tab: Tab }) {
     },
     ({ userProductId }) => userProductId,
   );
+  const known = useAppSelector(({ productItem }) => productItem.items);
+  // Those that were passed on since the list came have another holder.
+  const held = tickets.items.filter(
+    ({ userProductId, student }) => known[userProductId]?.student?.studentId === student?.studentId,
+  );
   return (
     <PagedList
       pages={tickets}
+      items={held}
       empty={t(tab === 'upcoming' ? 'ticket.noUpcoming' : 'ticket.noPrevious')}
       keyExtractor={({ userProductId }) => String(userProductId)}
       renderItem={({ item }) => <UserTicketCard userProduct={item} />}
