@@ -5,6 +5,7 @@ import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { PagedList } from '#/components/lists/PagedList';
 import { formatDateTime } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
+import { serviceNow } from '#/core/serviceClock';
 import { usePages } from '#/core/usePages';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../../actions';
@@ -33,7 +34,7 @@ export function UserTicketsScreen() {
 
 function Tickets({ tab }: { tab: Tab }) {
   const { t } = useTranslation();
-  const [today] = useState(() => formatDateTime(new Date(Date.now() - DAY_BEGINS).toISOString(), 'yyyy-MM-dd'));
+  const [today] = useState(() => formatDateTime(new Date(serviceNow() - DAY_BEGINS).toISOString(), 'yyyy-MM-dd'));
   const tickets = usePages(
     ZelProductActions.onGetUserTicketsRequest,
     {
