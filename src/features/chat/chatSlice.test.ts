@@ -119,6 +119,11 @@ test.each<[string, Action[], string]>([
   expect(texts(run(actions))).toBe(expected);
 });
 
+test('a text brings no more of its writer into the stored chat than a bubble shows', () => {
+  const student = { studentId: 1, firstName: 'Åsa', email: 'asa@student.example', memberships: [] };
+  expect(shown(run([send('a', { student })]))[0].student).toEqual({ studentId: 1, firstName: 'Åsa' });
+});
+
 test('who reads far back keeps the place when the connection returns', () => {
   const read = run([answer(messages(60, 41)), answer(messages(40, 21), 1), answer(messages(20, 1), 2)]);
   const state = run([ask(), answer(messages(62, 43))], read);

@@ -1,5 +1,5 @@
 import { getCurrentDateTimeInSthlmTimeZone, nowAsServerText, readDateTime } from '#/core/dateTimeUtils';
-import type { ChatGroup, ChatMessageDTO, NewChatMessage, NewChatPicture } from './types';
+import type { ChatGroup, ChatMessageDTO, ChatStudent, NewChatMessage, NewChatPicture } from './types';
 
 // A chat's messages, newest first. What is sent, fetched and pushed at once ends in one list without holes or repeats.
 
@@ -49,6 +49,16 @@ const insert = (list: ChatMessageDTO[], message: ChatMessageDTO) =>
     0,
   );
 
+/** The app stores what it holds of a chat, and the student's own record is long. */
+const writerOf = ({ id, studentId, firstName, fullName, pictureUrl, userType }: ChatStudent): ChatStudent => ({
+  id,
+  studentId,
+  firstName,
+  fullName,
+  pictureUrl,
+  userType,
+});
+
 /** What the student has just written stands there at once. */
 export function written(list: ChatMessageDTO[], params: NewChatMessage | NewChatPicture): ChatMessageDTO[] {
   const { content, chatMessageHash, student, originalChatMessageHash } = params;
@@ -62,7 +72,7 @@ export function written(list: ChatMessageDTO[], params: NewChatMessage | NewChat
     content,
     created,
     updated: created,
-    student,
+    student: writerOf(student),
     sending: true,
     ...picture,
   });
