@@ -66,6 +66,20 @@ test('a message reaches the student it is for, with whole addresses, unless it i
   expect(await nextMessage()).toEqual({ content: 'Hej, Åsa!', picture: `${app.origin}/media/student/2.svg` });
 });
 
+test('two students share one chat, and after one has left it another', async () => {
+  const [asa, marta] = [await app.signIn(1), await app.signIn(2)];
+  const chatGroupParticipants = [1, 2].map((studentId) => ({ student: { studentId } }));
+  const open = async () => (await asa.post('/api/chatGroup/create', { chatGroupParticipants })).data;
+  const { chatGroupId } = await open();
+  expect((await open()).chatGroupId).toBe(chatGroupId);
+  await marta.delete('/api/chatGroup/deleteChatGroupParticipants', {
+    chatGroupId,
+    chatGroupParticipants: chatGroupParticipants.slice(1),
+  });
+  expect((await open()).chatGroupParticipants).toHaveLength(2);
+  expect((await asa.get(`/api/chatGroup/${chatGroupId}`)).data.name).toBe('Märta Ström');
+});
+
 test('what does not fit its schema is refused and never stored', async () => {
   const { students, buddies, reactions } = app.world;
   const student = await app.signIn(1);

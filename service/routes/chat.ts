@@ -44,7 +44,10 @@ export function chatRoutes({ get, post, delete: remove, upload }: Router) {
     if (body.multiChat && !body.name.trim()) throw badRequest('NAME');
     const known = world.chat
       .groupsOf(student.id)
-      .find((group) => !group.isNamed && group.studentIds.every((studentId) => studentIds.includes(studentId)));
+      .find(
+        ({ isNamed, studentIds: pair }) =>
+          !isNamed && pair.length === 2 && pair.every((studentId) => studentIds.includes(studentId)),
+      );
     if (known && !body.multiChat && studentIds.length === 2) return chatGroupView(world, student, known);
     return chatGroupView(world, student, world.chat.open(studentIds, body.multiChat ? body.name : ''));
   });

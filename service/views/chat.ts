@@ -6,8 +6,10 @@ import { studentSummary } from './summaries';
 const HALF_AN_HOUR = 30 * 60_000;
 const time = (text: string) => Date.parse(text.replace(' ', 'T'));
 
-const nameFor = (world: World, viewer: Student, { name, studentIds }: ChatGroup) => {
-  const other = studentIds.find((id) => id !== viewer.id) ?? viewer.id;
+/** Whoever has left a chat of two still gives it its name. */
+const nameFor = (world: World, viewer: Student, { name, studentIds, messages }: ChatGroup) => {
+  const other =
+    studentIds.find((id) => id !== viewer.id) ?? messages.find(({ studentId }) => studentId !== viewer.id)?.studentId;
   return name || studentSummary(world, viewer, other)?.fullName;
 };
 
