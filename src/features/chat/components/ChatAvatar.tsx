@@ -25,14 +25,13 @@ export const ChatAvatar = memo(function ChatAvatar({ chatGroupId, size, group }:
   );
   const [first, second] = others;
 
-  if (!first) return <View style={{ width: size, height: size }} />;
   if (!multiChat || !second) {
     return (
       <Avatar
-        pictureUrl={first.pictureUrl}
+        pictureUrl={first?.pictureUrl}
         size={size}
-        isActive={first.active}
-        additionalPictureUrl={first.userType === 'COMPANY_USER' ? first.company?.pictureUrl : undefined}
+        isActive={first?.active}
+        additionalPictureUrl={first?.userType === 'COMPANY_USER' ? first.company?.pictureUrl : undefined}
       />
     );
   }
