@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { formatDateTime, nowAsServerText } from '#/core/dateTimeUtils';
+import { useClock } from '#/core/useClock';
 import { type Translate, useTranslation } from '#/i18n';
 import { NAME_INDENT } from './bubbleLook';
 
@@ -26,12 +27,14 @@ function dayAndTime(created: string | undefined, t: Translate) {
 /** Over a bubble: when, where a pause went before it; who, where somebody else's turn begins. */
 export function ChatMessageNameDate({ hideName, hideDate, name, created }: Props) {
   const { t } = useTranslation();
+  // A chat may stay open overnight.
+  const date = useClock(() => (hideDate ? '' : dayAndTime(created, t)));
   if (hideName && hideDate) return null;
   return (
     <View>
       {!hideDate && (
         <CustomText color={color.slate} textAlign="center" style={styles.date}>
-          {dayAndTime(created, t)}
+          {date}
         </CustomText>
       )}
       {!hideName && (
