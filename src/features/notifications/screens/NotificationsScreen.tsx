@@ -7,12 +7,14 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { emitter } from '#/core/emitter';
 import { useAppSelector } from '#/core/hooks';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { dispatch } from '#/core/store';
 import { unique } from '#/core/unique';
 import { usePages } from '#/core/usePages';
 import { UserActions } from '#/features/profile/actions';
 import { BuddyList } from '#/features/profile/components/BuddyList';
 import { type TextKey, useTranslation } from '#/i18n';
+import { onAppState } from '#/platform/appState';
 import { NotificationRow } from '../components/NotificationRow';
 import { NotificationActions } from '../notificationActions';
 import type { StudentZelNotificationDTO } from '../notificationTypes';
@@ -22,6 +24,7 @@ const PAGE_SIZE = 12;
 /** Who wants to be a buddy, and what others did: the new first, each opening what it speaks of. */
 export function NotificationsScreen() {
   const { t } = useTranslation();
+  const navigation = useAppNavigation();
   const isFocused = useIsFocused();
   const list = useRef<FlatList<StudentZelNotificationDTO>>(null);
   const wasShown = useRef(false);
@@ -35,6 +38,15 @@ export function NotificationsScreen() {
     const unseen = pages.items.filter(({ seen }) => !seen).map(({ id }) => id);
     setNews((known) => (unseen.every((id) => known.includes(id)) ? known : unique([...known, ...unseen])));
   }, [pages.items]);
+  useEffect(() => onAppState((isInFront) => !isInFront && setNews([])), []);
+  useEffect(() => {
+    const tab = navigation.getParent();
+    return tab?.addListener('blur', () => {
+      const { routes, index } = tab.getState();
+      // A notification may have opened a chat, which lies above the tabs.
+      if (routes[index].name !== 'NotificationsTab') setNews([]);
+    });
+  }, [navigation]);
 
   // The first time `usePages` asks by itself.
   // biome-ignore lint/correctness/useExhaustiveDependencies: at each return to the list
