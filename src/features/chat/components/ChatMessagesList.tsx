@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useRef } from 'react';
+import { type Ref, useEffect, useRef, useState } from 'react';
 import { FlatList, Keyboard, StyleSheet } from 'react-native';
 import { useWebPage } from '#/components/sheets/useWebPage';
 import { ActivityIndicator } from '#/components/status/ActivityIndicator';
@@ -13,6 +13,11 @@ import { ChatMessageBubble } from './ChatMessageBubble';
 import { ChatMessageLoading } from './ChatMessageLoading';
 
 const NO_MESSAGES: ChatMessageDTO[] = [];
+
+/** Whoever has scrolled no further than about a message is still at the newest. */
+const NEWEST = 50;
+/** Whoever sends a message is at the newest when it comes in, though the list may not know yet: so it is shown. */
+const HELD = { minIndexForVisible: 0, autoscrollToTopThreshold: 0 };
 
 /** One page further back. Much may have been written meanwhile: a page that holds nothing new is followed by the next. */
 function loadOlder(chatGroupId: number) {
@@ -44,6 +49,7 @@ export function ChatMessagesList({ listRef, chatGroupId, onRetry }: Props) {
   const isLoading = useAppSelector((state) => state.chat.loadingMessages[key] !== undefined);
   const ownId = useAppSelector((state) => state.authentication.instance?.studentId);
   const { openUrl, webPage } = useWebPage();
+  const [isScrolledUp, setScrolledUp] = useState(false);
 
   // The list says only once that its end is in sight, and another page may be on its way then.
   const wantsOlder = useRef(false);
@@ -76,6 +82,9 @@ export function ChatMessagesList({ listRef, chatGroupId, onRetry }: Props) {
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         onScrollBeginDrag={Keyboard.dismiss}
+        // Browsers keep the place by themselves when a message comes in below, phones have to be told.
+        maintainVisibleContentPosition={isScrolledUp ? HELD : undefined}
+        onScroll={({ nativeEvent }) => setScrolledUp(nativeEvent.contentOffset.y > NEWEST)}
         onEndReachedThreshold={0.5}
         onEndReached={() => {
           wantsOlder.current = isLoading;

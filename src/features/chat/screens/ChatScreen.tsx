@@ -53,8 +53,8 @@ export function ChatScreen({ route, navigation }: ScreenProps<'Chat'>) {
           key={chatGroupId}
           chatGroupId={chatGroupId}
           isConnected={isConnected}
-          // Whoever had scrolled up sees what was sent.
-          onSend={() => list.current?.scrollToOffset({ offset: 0 })}
+          // Whoever had scrolled up sees what was sent. Phones would end an animation when the message is drawn.
+          onSend={() => list.current?.scrollToOffset({ offset: 0, animated: false })}
         />
       </AboveKeyboard>
     </ScreenContainer>
