@@ -27,6 +27,10 @@ test('a private club shows nothing to others, and asks for nothing', async ({ pa
   await page.getByRole('link', { name: 'Ölands vänner' }).click();
   await expect(page.getByText('This zelClub is private')).toBeVisible();
   expect(asked.filter((url) => url.includes('/feed/posts/6'))).toEqual([]);
+
+  await openLink(page, 'JoinZelClub/replaced');
+  await expect(page.getByText('The invitation is not valid any more')).toBeVisible();
+  await expect(button(page, 'Try again')).toBeHidden();
 });
 
 test('a club is found, followed and run, and says so when the service refuses', async ({ page, service }) => {

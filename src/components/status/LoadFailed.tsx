@@ -9,7 +9,7 @@ interface Props {
   /** How it went; an answer that held nothing means that there is nothing any more. A lost connection, if absent. */
   state?: Exclude<LoadState, 'loading'>;
   onRetry: () => void;
-  /** In place of what is said of every lost connection. */
+  /** In place of what is said of every such failure. */
   text?: string;
   color?: string;
 }
@@ -22,7 +22,7 @@ export function LoadFailed({ state = 'failed', onRetry, text, color }: Props) {
   return (
     <View style={styles.column}>
       <CustomText color={color} textAlign="center">
-        {(canRetry && text) || t(FAILURE_TEXTS[outcome])}
+        {text ?? t(FAILURE_TEXTS[outcome])}
       </CustomText>
       {canRetry && <BasicButton text={t('general.actions.tryAgain')} onPress={onRetry} />}
     </View>

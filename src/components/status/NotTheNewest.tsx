@@ -11,5 +11,5 @@ interface Props {
 /** Stands above a list that could not be refreshed, and is shown as it was. */
 export function NotTheNewest(props: Props) {
   const { t } = useTranslation();
-  return <LoadFailed {...props} text={t('general.error.notTheNewest')} />;
+  return <LoadFailed {...props} text={props.state === 'failed' ? t('general.error.notTheNewest') : undefined} />;
 }

@@ -28,7 +28,7 @@ export function JoinZelClubScreen({ route, navigation }: ScreenProps<'JoinZelClu
     ZelClubActions.onJoinZelClubRequest({ hash }, (error, joined) => {
       const id = joined && idOf(joined);
       setJoined(id);
-      setInvalid(error?.response !== undefined && error.response.status < 500);
+      setInvalid(error?.isFinal === true);
       // The club's buttons would go on offering the membership.
       if (id) dispatch(UserActions.onGetCurrentUserClubMembershipRequest({ zelClubId: id }));
       cb(error);
@@ -38,8 +38,13 @@ export function JoinZelClubScreen({ route, navigation }: ScreenProps<'JoinZelClu
   return (
     <ZeltoraGradientWrapper style={styles.page}>
       {state === 'loading' && <LoadingDots color={color.white} />}
-      {state === 'failed' && (
-        <LoadFailed color={color.white} text={isInvalid ? t('zelClub.join.invalid') : undefined} onRetry={load} />
+      {state !== 'loading' && !zelClubId && (
+        <LoadFailed
+          state={state}
+          color={color.white}
+          text={isInvalid ? t('zelClub.join.invalid') : undefined}
+          onRetry={load}
+        />
       )}
       {state === 'done' && zelClubId && (
         <>
