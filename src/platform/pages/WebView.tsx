@@ -1,6 +1,17 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { openLink } from './links';
 import { isWebPage, type WebViewProps } from './WebView.types';
+
+/** What lies on the phone or runs as a script: no page may have it opened. */
+const NEVER_OPENED = /^(javascript|data|blob|file|content|intent):/i;
+
+/** The package's own way asks first whether anything opens the address, and phones deny that for all but web pages. */
+function loadsInView(address: string) {
+  if (isWebPage(address) || address.startsWith('about:')) return true;
+  if (!NEVER_OPENED.test(address)) void openLink(address);
+  return false;
+}
 
 export function WebView({
   url,
@@ -22,7 +33,8 @@ export function WebView({
     <NativeWebView
       ref={view}
       source={isWebPage(url) ? { uri: url } : undefined}
-      originWhitelist={['http://*', 'https://*']}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={(request) => loadsInView(request.url)}
       userAgent={userAgent}
       incognito={forgetsVisitor}
       domStorageEnabled

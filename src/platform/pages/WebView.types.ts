@@ -7,7 +7,7 @@ export interface WebViewHandle {
 }
 
 export interface WebViewProps {
-  /** Only http and https addresses load. */
+  /** Only http and https addresses load. On phones the page's other links lead to the apps that open them. */
   url: string;
   userAgent?: string;
   /**

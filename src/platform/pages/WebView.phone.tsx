@@ -1,0 +1,43 @@
+import { act } from 'react';
+import { Linking, NativeModules } from 'react-native';
+import { create, type ReactTestRenderer } from 'react-test-renderer';
+import { WebView } from './WebView';
+
+const PAGE = 'https://uni.example/';
+
+async function open(props: object = {}) {
+  let drawn: ReactTestRenderer | undefined;
+  await act(async () => {
+    drawn = create(<WebView url={PAGE} {...props} />);
+  });
+  const { root } = drawn as ReactTestRenderer;
+  /** What the system's own view tells, all at once. */
+  const report = (events: Record<string, object>) =>
+    act(async () => {
+      const [view] = root.findAll(({ type }) => String(type) === 'RNCWebView');
+      for (const [name, nativeEvent] of Object.entries(events))
+        view.props[name]({ nativeEvent, persist() {}, isDefaultPrevented: () => false });
+      await new Promise((resolve) => setTimeout(resolve, 10));
+    });
+  return { root, report };
+}
+
+test.each([
+  [`${PAGE}next`, 'loads'],
+  ['about:srcdoc', 'loads'],
+  ['mailto:a@uni.example', 'opens'],
+  ['bankid:///?autostarttoken=1', 'opens'],
+  ['javascript:alert(1)', 'nothing'],
+  ['file:///data/secret', 'nothing'],
+  ['intent://x#Intent;end', 'nothing'],
+])('%s: %s', async (url, happens) => {
+  const decide = jest.fn();
+  NativeModules.RNCWebViewModule.shouldStartLoadWithLockIdentifier = decide;
+  // As phones answer for all that they were not told of beforehand.
+  jest.mocked(Linking.canOpenURL).mockResolvedValue(false);
+  const openUrl = jest.mocked(Linking.openURL).mockReset().mockResolvedValue(true);
+  const { report } = await open();
+  await report({ onShouldStartLoadWithRequest: { url, lockIdentifier: 1 } });
+  expect(decide).toHaveBeenCalledWith(happens === 'loads', 1);
+  expect(openUrl.mock.calls).toEqual(happens === 'opens' ? [[url]] : []);
+});
