@@ -11,7 +11,9 @@ export type OwnText =
   | 'noMoney'
   | 'fail'
   | 'cancel'
-  | 'openInTab';
+  | 'openInTab'
+  | 'pageFailed'
+  | 'tryAgain';
 
 let read: (key: OwnText) => string = () => '';
 

@@ -1,6 +1,7 @@
 import { act } from 'react';
 import { Linking, NativeModules } from 'react-native';
 import { create, type ReactTestRenderer } from 'react-test-renderer';
+import { setOwnTexts } from '../ownTexts';
 import { WebView } from './WebView';
 
 const PAGE = 'https://uni.example/';
@@ -40,4 +41,22 @@ test.each([
   await report({ onShouldStartLoadWithRequest: { url, lockIdentifier: 1 } });
   expect(decide).toHaveBeenCalledWith(happens === 'loads', 1);
   expect(openUrl.mock.calls).toEqual(happens === 'opens' ? [[url]] : []);
+});
+
+test('a page that fails is told as nothing else, and can be tried again', async () => {
+  setOwnTexts((key) => key);
+  const [onLoadEnd, onLoadFail] = [jest.fn(), jest.fn()];
+  const { root, report } = await open({ onLoadEnd, onLoadFail });
+  const shown = () => root.findAll(({ children }) => children.includes('pageFailed')).length > 0;
+
+  // Android says first that it is done.
+  await report({ onLoadingFinish: { url: PAGE }, onLoadingError: { url: PAGE, code: -2 } });
+  expect(shown()).toBe(true);
+  expect(onLoadFail).toHaveBeenCalled();
+  expect(onLoadEnd).not.toHaveBeenCalled();
+
+  await act(async () => root.findByProps({ accessibilityRole: 'button' }).props.onPress());
+  expect(shown()).toBe(false);
+  await report({ onLoadingFinish: { url: PAGE } });
+  expect(onLoadEnd).toHaveBeenCalledWith(PAGE);
 });

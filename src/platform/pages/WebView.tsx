@@ -1,5 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { ownText } from '../ownTexts';
 import { openLink } from './links';
 import { isWebPage, type WebViewProps } from './WebView.types';
 
@@ -20,10 +22,12 @@ export function WebView({
   onMessage,
   onLoadStart,
   onLoadEnd,
+  onLoadFail,
   webViewRef,
   style,
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
+  const ending = useRef<ReturnType<typeof setTimeout>>(undefined);
   useImperativeHandle(webViewRef, () => ({
     // The phone wants a script to end in a plain value.
     injectJavaScript: (code) => view.current?.injectJavaScript(`${code}\n;true;`),
@@ -43,8 +47,36 @@ export function WebView({
       // The phone offers pages the way to post messages only while somebody listens.
       onMessage={onMessage && ((event) => onMessage(event.nativeEvent.data))}
       onLoadStart={(event) => onLoadStart?.(event.nativeEvent.url)}
-      onLoadEnd={(event) => onLoadEnd?.(event.nativeEvent.url)}
+      onLoad={({ nativeEvent }) => {
+        // Android reports a load that fails as done, and as failed right after.
+        ending.current = setTimeout(() => onLoadEnd?.(nativeEvent.url));
+      }}
+      onError={() => {
+        clearTimeout(ending.current);
+        onLoadFail?.();
+      }}
+      renderError={() => (
+        <View style={styles.failure}>
+          <Text style={styles.text}>{ownText('pageFailed')}</Text>
+          <Pressable accessibilityRole="button" onPress={() => view.current?.reload()}>
+            <Text style={styles.retry}>{ownText('tryAgain')}</Text>
+          </Pressable>
+        </View>
+      )}
       style={style}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  failure: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    padding: 24,
+    backgroundColor: '#fff',
+  },
+  text: { color: '#222', fontSize: 16, textAlign: 'center' },
+  retry: { color: '#0a66c2', fontSize: 16, fontWeight: '700', padding: 12 },
+});

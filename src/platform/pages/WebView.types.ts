@@ -19,6 +19,8 @@ export interface WebViewProps {
   onMessage?: (text: string) => void;
   onLoadStart?: (url: string) => void;
   onLoadEnd?: (url: string) => void;
+  /** On phones, in place of `onLoadEnd`: the view says so and offers another try. A browser doesn't tell. */
+  onLoadFail?: () => void;
   webViewRef?: Ref<WebViewHandle>;
   style?: StyleProp<ViewStyle>;
 }

@@ -115,6 +115,15 @@ test('a university that sends the student back is left to the student', async ()
   }
 });
 
+test('a portal that can’t be reached is not covered, and the next try goes on by itself', async () => {
+  await drawPage(<Host universityName="eduID" />);
+  await act(async () => view.onLoadFail?.());
+  expect(isCovered()).toBe(false);
+  await load(`${portal}/login`);
+  expect(lastScript()).toContain('login_eduid');
+  expect(isCovered()).toBe(true);
+});
+
 test('ready for another attempt after the logout', async () => {
   await drawPage(<Host startOverAfterLogout />);
   await load(`${portal}/mypages`);

@@ -56,6 +56,7 @@ export function AdmissionsPortal({
   const { t } = useTranslation();
   const sheet = useContext(SlideUpContext);
   const [loading, setLoading] = useState(true);
+  const [failed, setFailed] = useState(false);
   const portal = useRef<WebViewHandle>(null);
   // Any page in the view can send messages: only the one that was asked for its markup is listened to.
   const awaitsHtml = useRef(false);
@@ -117,6 +118,7 @@ export function AdmissionsPortal({
   };
 
   const onLoadEnd = (address: string) => {
+    setFailed(false);
     if (address === PORTAL_LOGIN) {
       setLoadingMessage('');
       leadOn(address, universityName === 'eduID' ? eduIdLoginScript : redirectScript(PORTAL_UNIVERSITIES));
@@ -160,9 +162,10 @@ export function AdmissionsPortal({
         webViewRef={portal}
         onLoadStart={onLoadStart}
         onLoadEnd={onLoadEnd}
+        onLoadFail={() => setFailed(true)}
         onMessage={onMessage}
       />
-      {loading && (
+      {loading && (loadingMessage || !failed) && (
         <View style={styles.panel}>
           {loadingMessage ? (
             <CustomText bold size="large" style={styles.message}>
