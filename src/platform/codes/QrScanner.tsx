@@ -1,14 +1,18 @@
 import { CameraView, useCameraPermissions } from 'expo-camera';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Linking, Pressable, StyleSheet, Text, View } from 'react-native';
+import { onForeground } from '../appState';
 import { ownText } from '../ownTexts';
 import type { QrScannerProps } from './QrScanner.types';
 
 const PAUSE_AFTER_READ = 3000;
 
 export function QrScanner({ active, paused = false, onRead, children }: QrScannerProps) {
-  const [permission, askPermission] = useCameraPermissions();
+  const [permission, askPermission, readPermission] = useCameraPermissions();
   const lastRead = useRef(0);
+
+  // The camera may have been allowed in the phone's settings.
+  useEffect(() => onForeground(readPermission), [readPermission]);
 
   if (!active || !permission) {
     return <View style={styles.view} />;
