@@ -32,7 +32,7 @@ export const stopPushes: Push['stopPushes'] = () => {
   Notifications.dismissAllNotificationsAsync().catch(() => undefined);
 };
 
-export const getPushToken: Push['getPushToken'] = async () => {
+export const getPushToken: Push['getPushToken'] = async (mayAsk) => {
   try {
     // Ended late, they would end for the next student too.
     await stopped;
@@ -43,9 +43,9 @@ export const getPushToken: Push['getPushToken'] = async () => {
         importance: Notifications.AndroidImportance.HIGH,
       });
     }
-    const { granted } = await Notifications.requestPermissionsAsync({
-      ios: { allowAlert: true, allowBadge: true, allowSound: true },
-    });
+    const { granted } = await (mayAsk
+      ? Notifications.requestPermissionsAsync({ ios: { allowAlert: true, allowBadge: true, allowSound: true } })
+      : Notifications.getPermissionsAsync());
     return granted ? String((await Notifications.getDevicePushTokenAsync()).data) : null;
   } catch {
     return null;

@@ -2,8 +2,8 @@
 export type PushListener = (object: string) => void;
 
 export interface Push {
-  /** Asks for permission where that is still open. Null when pushes are not allowed or can't reach the device. */
-  getPushToken(): Promise<string | null>;
+  /** Asks for permission where it may and that is still open. Null when pushes are not allowed or can't reach the device. */
+  getPushToken(mayAsk: boolean): Promise<string | null>;
   /** Ends the pushes to whoever was signed in, until somebody asks for a token again, and clears away those that came. */
   stopPushes(): void;
   /** A push that came while the app was in front. Returns the way to stop, as `onPushOpened` does. */

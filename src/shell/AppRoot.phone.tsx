@@ -1,6 +1,6 @@
 import { File } from 'expo-file-system';
 import { act } from 'react';
-import { Linking, Platform } from 'react-native';
+import { AppState, Linking, Platform } from 'react-native';
 import { create, type ReactTestRenderer } from 'react-test-renderer';
 import { startService } from '../../service/server';
 
@@ -17,19 +17,25 @@ afterAll(async () => {
   await service.close();
 });
 
-async function shown(text: string) {
+async function until(happens: () => boolean) {
   for (let tries = 0; tries < 300; tries++) {
     await new Promise((resolve) => setTimeout(resolve, 100));
-    if (app.root.findAll(({ children }) => children.includes(text)).length > 0) return;
+    if (happens()) return;
   }
-  throw new Error(`"${text}" does not show`);
+  throw new Error(`Never came true: ${happens}`);
 }
+const shown = (text: string) => until(() => app.root.findAll(({ children }) => children.includes(text)).length > 0);
 
 // The first run translates the toolkit's code, which takes a minute or more.
-test('a mailed link signs in for good, a picture reaches a chat, and a sign-out ends the pushes', async () => {
+test('a mailed link signs in for good, allowed pushes begin, a picture reaches a chat, and a sign-out ends the pushes', async () => {
   const stopPushes = jest.fn(async () => undefined);
   const clearPushes = jest.fn(async () => undefined);
-  const { ExpoPushTokenManager, ExpoNotificationPresenter } = globalThis.expo.modules;
+  const { ExpoPushTokenManager, ExpoNotificationPermissionsModule, ExpoNotificationPresenter } =
+    globalThis.expo.modules;
+  Object.assign(ExpoNotificationPermissionsModule, {
+    requestPermissionsAsync: async () => ({ granted: false }),
+    getPermissionsAsync: async () => ({ granted: true }),
+  });
   Object.assign(ExpoPushTokenManager, { unregisterForNotificationsAsync: stopPushes });
   Object.assign(ExpoNotificationPresenter, { dismissAllNotificationsAsync: clearPushes });
   const { AppRoot } = await import('./AppRoot');
@@ -46,6 +52,12 @@ test('a mailed link signs in for good, a picture reaches a chat, and a sign-out 
   const { storage } = await import('#/platform/storage/storage');
   expect(await storage.getItem('secure.authentication')).not.toBeNull();
 
+  // Back from the phone's settings.
+  const { dispatch, getState } = await import('#/core/store');
+  expect(getState().pushNotification.deviceToken).toBe('');
+  for (const [, change] of jest.mocked(AppState.addEventListener).mock.calls) change('active');
+  await until(() => getState().pushNotification.deviceToken === 'token');
+
   const { ask } = await import('#/core/requests/ask');
   const { ChatActions } = await import('#/features/chat/actions');
   jest.spyOn(File.prototype, 'bytes').mockResolvedValue(Uint8Array.of(1, 2, 3));
@@ -58,7 +70,6 @@ test('a mailed link signs in for good, a picture reaches a chat, and a sign-out 
   });
   expect(message).toMatchObject({ attachmentUrl: expect.any(String) });
 
-  const { dispatch } = await import('#/core/store');
   const { AuthenticationActions } = await import('#/features/auth/actions');
   stopPushes.mockClear();
   clearPushes.mockClear();

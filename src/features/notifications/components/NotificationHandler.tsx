@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useAppSelector } from '#/core/hooks';
 import { dispatch, getState } from '#/core/store';
+import { onForeground } from '#/platform/appState';
 import { setBadge } from '#/platform/badge';
 import { appPlatform } from '#/platform/device';
 import { askInPlaceOfPushes, getPushToken, onPushOpened, onPushReceived } from '#/platform/push';
@@ -10,8 +11,8 @@ import { PushNotificationActions } from '../pushActions';
 import { StatusActions } from '../statusActions';
 
 /** An iPhone makes itself known at every start, other phones only with a token that the service does not have. */
-async function register() {
-  const token = await getPushToken();
+async function register(mayAsk: boolean) {
+  const token = await getPushToken(mayAsk);
   if (token && (appPlatform === 'ios' || token !== getState().pushNotification.deviceToken)) {
     dispatch(PushNotificationActions.onRegisterDeviceRequest(token));
   }
@@ -26,7 +27,11 @@ export function NotificationHandler() {
   useEffect(() => setBadge(unseen), [unseen]);
 
   useEffect(() => {
-    void register();
+    void register(true);
+    // Pushes may have been allowed in the phone's settings.
+    const stopWaiting = onForeground(() => {
+      if (!getState().pushNotification.deviceToken) void register(false);
+    });
     const stopReceiving = onPushReceived((object) => {
       const notification = readPush(object);
       if (notification) dispatch(NotificationActions.onGetPushNotificationSuccess({ notification }));
@@ -38,6 +43,7 @@ export function NotificationHandler() {
     const stopAsking = askInPlaceOfPushes(() => dispatch(StatusActions.onStatusPollRequest()));
     return () => {
       stopAsking();
+      stopWaiting();
       stopReceiving();
       stopOpening();
       setBadge(0);
