@@ -2,6 +2,7 @@ import * as v from 'valibot';
 import { MEMBER_PARAMETERS_OBJECT } from '#/core/constants';
 import type { MemberAnswers } from '#/features/clubs/types';
 import type { CurrentStudent } from '#/features/profile/types';
+import { t } from '#/i18n';
 import type { MemberRecord } from '../types';
 
 /** What an applicant can be asked for. */
@@ -16,8 +17,12 @@ export function expandAddressInformation(keys: readonly ParameterKey[] = []): Pa
   return [...new Set(others), 'ADDRESS_STREET', 'ADDRESS_POST_CODE', 'ADDRESS_CITY'];
 }
 
-/** The identity number with its century: twelve characters, whatever they are. */
-export const officialId = v.pipe(v.string(), v.length(12));
+/** The identity number with its century. Interim ones hold letters too. */
+export const officialId = v.pipe(
+  v.string(),
+  v.transform((id) => id.replace(/[\s\u2010-\u2015-]/g, '')),
+  v.length(12, () => t('becomeMember.personOfficialIdWrong')),
+);
 
 const filledIn = v.pipe(v.string(), v.trim(), v.minLength(1));
 const digits = v.pipe(filledIn, v.regex(/^[\d ]+$/));

@@ -3,6 +3,7 @@ import type { CurrentStudent } from '../types';
 import { moveBoard } from './boardOrder';
 import { isChanged, marksOf, toCoursesRequest } from './courseChanges';
 import { type ExperienceForm, experienceDefaults, experienceSchema, toExperienceRequest } from './experienceForm';
+import { identitySchema } from './identityForm';
 import { type ProfileForm, profileDefaults, profileSchema, toProfileRequest } from './profileForm';
 
 describe('the profile form', () => {
@@ -62,6 +63,15 @@ describe('the profile form', () => {
     [{ expectedExam: [] }, 'expectedExam'],
     [{ addressPostCode: 'SE-1' }, 'addressPostCode'],
   ])('refuses %j', (change, field) => expect(send(change)).toBe(field));
+});
+
+test.each([
+  ['19990101-1234', '199901011234'],
+  ['990101-1234 ', undefined],
+  ['19990101-T123 ', '19990101T123'],
+])('the identity number "%s" is sent as %s', (personOfficialId, sent) => {
+  const result = v.safeParse(identitySchema, { firstName: 'Åsa', lastName: 'Ek', personOfficialId });
+  expect(result.success ? result.output.personOfficialId : undefined).toBe(sent);
 });
 
 describe('the form of an experience', () => {
