@@ -8,6 +8,7 @@ const links = (text: string, withPhones = false) =>
 test.each([
   ['skriv till åsa.b@uni.se nu', ['email åsa.b@uni.se']],
   ['se www.klubben.se/fest?x=1.', ['web www.klubben.se/fest?x=1.']],
+  ['https://sv.wiki.se/Umeå_län, www.malmö.se', ['web https://sv.wiki.se/Umeå_län', 'web www.malmö.se']],
   [
     'hej @[Åsa Öberg](user:12) och @[Bolaget AB](company:3)',
     ['mention @[Åsa Öberg](user:12)', 'mention @[Bolaget AB](company:3)'],

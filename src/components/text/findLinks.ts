@@ -10,7 +10,7 @@ const PHONE =
   /(?:^|(?<=\s))\(?(?:\+|0+)?\d{1,4}[-.\s]?\(?\d{1,3}\)?[-.\s]?\d{1,4}[-.\s]?\d{1,4}[-.\s]?\d{1,10}[-.\s]?\d{1,10}\b/g;
 // A name without a dot, as of a service on one's own machine, is an address where it names a port.
 const WEB =
-  /https?:\/\/[-\w.]+:\d+[-a-zA-Z0-9@:%_+.~#?&/=]*|(?:https?:\/\/|www\.)?[-a-zA-Z0-9@:%._+~#=]{2,256}\.[a-z]{2,6}\b[-a-zA-Z0-9@:%_+.~#?&/=]*/g;
+  /https?:\/\/[-\w.]+:\d+[-\p{L}\d@:%_+.~#?&/=]*|(?:https?:\/\/|www\.)?[-\p{L}\d@:%._+~#=]{2,256}\.[a-z]{2,6}(?![\p{L}\d_])[-\p{L}\d@:%_+.~#?&/=]*/gu;
 const MENTION = /(?:^|(?<=\s))\(?(?:\+|0+)?@\[.*?\]\((?:user|company):\d+\)/gs;
 
 /** The service's own page of an event or a club, which has a screen in the app. */
