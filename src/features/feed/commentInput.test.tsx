@@ -47,10 +47,10 @@ const press = (label: string) => act(async () => find(`[aria-label="${label}"]`)
 
 it('answers a comment once, and keeps the words when they could not be sent', async () => {
   const { store, requests } = storeWith(COMMENT.CREATE_REQUEST);
-  let showOther = () => {};
+  let show = (_entityId: number) => {};
   const Viewer = () => {
     const [entityId, setEntityId] = useState(9);
-    showOther = () => setEntityId(10);
+    show = setEntityId;
     return <CommentInput entityType="STUDENT_POST" entityId={entityId} />;
   };
   await drawPage(
@@ -87,8 +87,13 @@ it('answers a comment once, and keeps the words when they could not be sent', as
   expect(document.body.textContent).not.toContain('Answering');
 
   await act(async () => emitter.emit('answerComment', answered));
+  await act(async () => show(10));
+  await act(async () => show(9));
+  expect(document.body.textContent).not.toContain('Answering');
+
+  await act(async () => emitter.emit('answerComment', answered));
   await write('Only here');
-  await act(async () => showOther());
+  await act(async () => show(10));
   expect(field.value).toBe('');
   await write('Nice');
   await send();
@@ -114,6 +119,13 @@ it('finds a comment that was begun or refused again, but not one that is being s
   expect(await open()).toBe('');
   await write('So do I');
   await act(async () => requests[0].cb(new RequestError('POST 500')));
+  expect(await open()).toBe('I come\nSo do I');
+
+  // The comment was deleted meanwhile: what was written is the student's still, and can be said without it.
+  expect(document.body.textContent).toContain('Answering');
+  await press('Send the comment');
+  await act(async () => requests[1].cb(new RequestError('POST 404', { status: 404, data: null })));
+  expect(document.body.textContent).not.toContain('Answering');
   expect(await open()).toBe('I come\nSo do I');
 });
 

@@ -58,6 +58,14 @@ export function CommentInput({ entityId, entityType, isLoading = false, theme = 
     });
   }, [isFocused, place]);
 
+  // An answer without a word has not been begun.
+  useEffect(
+    () => () => {
+      if (draftOf(place, EMPTY).text.trim() === '') keepDraft(place, EMPTY);
+    },
+    [place],
+  );
+
   const send = () => {
     Keyboard.dismiss();
     const target = answered ? { entityType: 'COMMENT', entityId: answered.commentId } : { entityType, entityId };
@@ -69,12 +77,13 @@ export function CommentInput({ entityId, entityType, isLoading = false, theme = 
         onFailed: (error) => {
           // What was typed since then stands behind it.
           const since = draftOf(place, EMPTY);
+          const lost = isLost(error.outcome);
           keepDraft(place, {
             text: [text, since.text].filter(Boolean).join('\n'),
-            answered: since.answered ?? answered,
+            answered: since.answered ?? (lost ? null : answered),
           });
           tellFailure(error);
-          if (isLost(error.outcome)) onLost?.();
+          if (lost) onLost?.();
         },
       },
     );
