@@ -5,6 +5,8 @@ const answerDialog = (page: Page, name: string) =>
   page.getByRole('alertdialog').getByRole('button', { name, exact: true }).click();
 
 test('comments are written, answered, edited and deleted, and a refusal loses nothing', async ({ page, service }) => {
+  // Too long for the newest comment to be in sight from the end of the last.
+  for (const comment of service.world.reactions.comments) comment.content += `\n${'Hurra!\n'.repeat(40)}`;
   await signIn(page, service);
   await service.testSwitch('next', { path: '/api/comment/get', status: 500 });
   await page
@@ -20,8 +22,10 @@ test('comments are written, answered, edited and deleted, and a refusal loses no
   await press(page, 'Send the comment');
   await answerDialog(page, 'OK');
   await expect(field).toContainText('Grattis!');
+  await button(page, 'Answer').scrollIntoViewIfNeeded();
   await press(page, 'Send the comment');
   await expect(field).not.toContainText('Grattis!');
+  await expect(page.getByText('Grattis!', { exact: true }).last()).toBeInViewport();
 
   await press(page, 'Answer');
   await field.fill('Gärna på fredag');

@@ -28,12 +28,14 @@ interface Props extends EntityTarget {
   /** Nothing can be sent meanwhile. */
   isLoading?: boolean;
   theme?: 'dark' | 'light';
+  /** A comment is on its way, and it answers no other. */
+  onSend?: () => void;
   /** What was commented on turned out to be no longer for the student to see. */
   onLost?: () => void;
 }
 
 /** Writes a comment, or an answer once the answer button of a comment was pressed. */
-export function CommentInput({ entityId, entityType, isLoading = false, theme = 'dark', onLost }: Props) {
+export function CommentInput({ entityId, entityType, isLoading = false, theme = 'dark', onSend, onLost }: Props) {
   const { t } = useTranslation();
   const pictureUrl = useAppSelector((state) => state.user.current.pictureUrl);
   const isFocused = useIsFocused();
@@ -71,6 +73,7 @@ export function CommentInput({ entityId, entityType, isLoading = false, theme = 
     const target = answered ? { entityType: 'COMMENT', entityId: answered.commentId } : { entityType, entityId };
     // Whoever leaves and comes back before the answer must not find it there to be sent again.
     keepDraft(place, EMPTY);
+    if (!answered) onSend?.();
     create(
       { ...target, content: text },
       {

@@ -86,7 +86,12 @@ export function CommentScreen({ route }: ScreenProps<'Comment'>) {
           empty={t('commentsScreen.emptyMessage')}
           endText={t('commentsScreen.noMoreComments')}
         />
-        <CommentInput {...target} theme="light" onLost={canAsk ? load : undefined} />
+        <CommentInput
+          {...target}
+          theme="light"
+          onSend={() => list.current?.scrollToOffset({ offset: 0 })}
+          onLost={canAsk ? load : undefined}
+        />
       </AboveKeyboard>
       {webPage}
     </ScreenContainer>
