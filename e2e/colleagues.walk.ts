@@ -87,7 +87,7 @@ test('what another promoter does meanwhile is kept, or told where it stands in t
 
 test('of two who change one thing each at the same time, neither loses the own change', async ({ page, service }) => {
   test.slow();
-  const { clubs, events, shop, students } = service.world;
+  const { clubs, events, posts, shop, students } = service.world;
   const shelf = shop.groups.find(({ id }) => id === 2);
   const [product, ticket] = [12, 14].map((id) => shop.offers.find((offer) => offer.id === id));
   const field = (name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true }).last();
@@ -135,4 +135,7 @@ test('of two who change one thing each at the same time, neither loses the own c
   // The further sections of the profile have editors of their own.
   await page.getByRole('button', { name: 'Edit', exact: true }).first().click();
   await change(students.get(1).info, 'Phone number', '070-123 45 67', { addressCity: 'Umeå', studyPlace: 'Campus' });
+  await page.getByRole('button', { name: 'Edit', exact: true }).nth(1).click();
+  await press(page, 'Edit: Business', 'Edit information');
+  await change(posts.boardsOf(1)[0], 'Title', 'Affärer', { caption: 'Sedan i höstas' });
 });

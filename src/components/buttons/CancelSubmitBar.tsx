@@ -9,6 +9,7 @@ interface Props {
   onCancel: () => void;
   onSubmit: () => void;
   submitText?: string;
+  /** Nobody leaves meanwhile: what was filled in is still needed if it is not taken. */
   submitLoading?: boolean;
   submitDisabled?: boolean;
   /** Something was filled in that the system's way back would lose, so it asks first. */
@@ -26,7 +27,7 @@ export function CancelSubmitBar({
   darkMode = false,
 }: Props) {
   const { t } = useTranslation();
-  useWayBack(() => askToDiscard(onCancel), isChanged && !submitLoading);
+  useWayBack(submitLoading ? undefined : () => askToDiscard(onCancel), isChanged || submitLoading);
   return (
     <View style={styles.row}>
       <BasicButton

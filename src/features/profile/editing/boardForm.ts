@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import type { BoardRecord } from '../types';
 
 const filled = v.pipe(
   v.string(),
@@ -12,3 +13,9 @@ export const boardSchema = v.object({
 });
 
 export type BoardForm = v.InferOutput<typeof boardSchema>;
+
+export const boardDefaults = ({ hobby, title = '', caption = '' }: Partial<BoardRecord> = {}): BoardForm => ({
+  hobbyId: hobby?.hobbyId === undefined ? [] : [hobby.hobbyId],
+  title,
+  caption,
+});

@@ -20,7 +20,7 @@ export function AddExperienceModal({ modalVisible = false, closeModal, onSubmit 
     onSubmit?.();
   };
   return (
-    <CustomModal visible={modalVisible} onClose={creating ? undefined : closeModal}>
+    <CustomModal visible={modalVisible} onClose={closeModal}>
       <ModalPage title={t('userProfile.zelPortfolio.addExperience')}>
         <EditExperienceInfo
           submitText={t('general.actions.add')}

@@ -59,12 +59,7 @@ export function AddImageModal({ modalVisible = false, closeModal, image, collect
   };
 
   return (
-    <CustomModal
-      visible={modalVisible}
-      safeArea={false}
-      backgroundColor={color.transparent}
-      onClose={isBusy ? undefined : closeModal}
-    >
+    <CustomModal visible={modalVisible} safeArea={false} backgroundColor={color.transparent} onClose={closeModal}>
       <Picture
         image={image}
         asksForBoard={collectionId === undefined}

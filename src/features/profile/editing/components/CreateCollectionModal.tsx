@@ -12,7 +12,7 @@ interface Props {
 export function CreateCollectionModal({ modalVisible = false, closeModal }: Props) {
   const [create, creating] = useSend(InspirationActions.onCreateInspirationCollectionRequest);
   return (
-    <CustomModal visible={modalVisible} onClose={creating ? undefined : closeModal}>
+    <CustomModal visible={modalVisible} onClose={closeModal}>
       <CreateCollectionView
         submitLoading={creating}
         onCancel={closeModal}

@@ -12,18 +12,14 @@ interface Props {
 }
 
 /** The form of a new board, under the four places that its first pictures will take. */
-export function CreateCollectionView({ onSubmit, ...form }: Props) {
+export function CreateCollectionView(form: Props) {
   const { t } = useTranslation();
   return (
     <ModalPage title={t('userProfile.zelBoard.createBoardCard.title')}>
       <View style={styles.board}>
         <ImageBoard size={WINDOW_WIDTH / 1.5} emptyDarkMode emptyIconSize={40} />
       </View>
-      <EditCollectionInfo
-        {...form}
-        submitText={t('userProfile.zelBoard.createBoardCard.title')}
-        onSubmit={(board) => board && onSubmit(board)}
-      />
+      <EditCollectionInfo {...form} submitText={t('userProfile.zelBoard.createBoardCard.title')} />
     </ModalPage>
   );
 }

@@ -11,6 +11,7 @@ import { InspirationActions } from '#/features/feed/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { CreateCollectionButton } from '../../components/CreateCollectionButton';
+import type { BoardRecord } from '../../types';
 import { moveBoard, toPositions } from '../boardOrder';
 import { EditBoardCard } from './EditBoardCard';
 import { EditCollectionModal } from './EditCollectionModal';
@@ -24,11 +25,10 @@ export function EditBoardsView({ paddingBottom }: { paddingBottom: number }) {
   const dispatch = useAppDispatch();
   const boards = useAppSelector((state) => state.user.current.inspirationCollections) ?? [];
   const menu = useRef<SlideUpHandle>(null);
-  const [selectedId, setSelectedId] = useState<number>();
+  const [selected, setSelected] = useState<BoardRecord>();
   const [isEditing, setEditing] = useState(false);
   /** The ids as the student arranges them; nothing is sent before that is done. */
   const [order, setOrder] = useState<number[] | null>(null);
-  const selected = boards.find(({ id }) => id === selectedId);
   const ids = boards.map(({ id }) => id);
   const shown = order ? order.flatMap((id) => boards.find((board) => board.id === id) ?? []) : boards;
 
@@ -39,8 +39,8 @@ export function EditBoardsView({ paddingBottom }: { paddingBottom: number }) {
     dispatch(InspirationActions.onSetInspirationCollectionPositionRequest({ newOrder }, tellFailure));
     setOrder(null);
   };
-  const manage = (id: number) => () => {
-    setSelectedId(id);
+  const manage = (board: BoardRecord) => () => {
+    setSelected(board);
     menu.current?.show();
   };
   const edit = () => {
@@ -57,7 +57,9 @@ export function EditBoardsView({ paddingBottom }: { paddingBottom: number }) {
   const askBeforeRemoving = () =>
     showAlert(
       t('userProfile.zelBoard.editBoardCard.removeZelBoard'),
-      t('userProfile.zelBoard.editBoardCard.removeZelBoardConfirmation', { count: selected?.inspirations.length ?? 0 }),
+      t('userProfile.zelBoard.editBoardCard.removeZelBoardConfirmation', {
+        count: selected?.inspirations?.length ?? 0,
+      }),
       [
         { text: t('general.actions.cancel'), style: 'cancel' },
         { text: t('general.actions.remove'), style: 'destructive', onPress: remove },
@@ -111,7 +113,7 @@ export function EditBoardsView({ paddingBottom }: { paddingBottom: number }) {
           <EditBoardCard
             key={board.id}
             board={board}
-            onEdit={order ? undefined : manage(board.id)}
+            onEdit={order ? undefined : manage(board)}
             onMoveUp={order && index > 0 ? move(board.id, -1) : undefined}
             onMoveDown={order && index < shown.length - 1 ? move(board.id, 1) : undefined}
           />

@@ -1,16 +1,16 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useEffect } from 'react';
-import { useForm, useFormState } from 'react-hook-form';
 import { CancelSubmitBar } from '#/components/buttons/CancelSubmitBar';
 import { FormSelectInput } from '#/components/inputs/FormSelectInput';
 import { FormTextInput } from '#/components/inputs/FormTextInput';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { getState } from '#/core/store';
+import { useRecordForm } from '#/core/useRecordForm';
 import { useTranslation } from '#/i18n';
-import { MetadataActions } from '../../actions';
-import type { HobbyDTO } from '../../types';
-import { type BoardForm, boardSchema } from '../boardForm';
+import { MetadataActions, UserActions } from '../../actions';
+import type { BoardRecord, HobbyDTO } from '../../types';
+import { type BoardForm, boardDefaults, boardSchema } from '../boardForm';
 
 export interface BoardInfo {
   title: string;
@@ -20,49 +20,36 @@ export interface BoardInfo {
 }
 
 interface Props {
-  /** Gets nothing where nothing has changed. */
-  onSubmit: (info: BoardInfo | null) => void;
+  /** What is changed; without it the form is for a new board. */
+  board?: BoardRecord;
+  onSubmit: (info: BoardInfo) => void;
   submitText: string;
   submitLoading: boolean;
   onCancel: () => void;
-  initialTitle?: string;
-  initialCaption?: string;
-  initialHobbyId?: number;
 }
 
 /** What a board is about, and what it is called. */
-export function EditCollectionInfo({
-  onSubmit,
-  submitText,
-  submitLoading,
-  onCancel,
-  initialTitle = '',
-  initialCaption = '',
-  initialHobbyId,
-}: Props) {
+export function EditCollectionInfo({ board, onSubmit, submitText, submitLoading, onCancel }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const hobbies = useAppSelector((state) => state.metadata.hobbies.list);
-  const { control, handleSubmit } = useForm<BoardForm>({
+  // One that is gone by now is left for the service to refuse, so that nothing typed goes with it.
+  const newest = useAppSelector(({ user }) => user.current.inspirationCollections?.find(({ id }) => id === board?.id));
+  const { control, submit, isAsking, isChanged } = useRecordForm<BoardForm>({
     resolver: valibotResolver(boardSchema),
-    defaultValues: {
-      title: initialTitle,
-      caption: initialCaption,
-      hobbyId: initialHobbyId === undefined ? [] : [initialHobbyId],
+    getDefaults: () => boardDefaults(newest ?? board),
+    refresh: board && ((cb) => UserActions.onGetCurrentUserRequest({}, cb)),
+    onSubmit: ({ title, caption, hobbyId: [hobbyId] }) => {
+      const hobby = hobbies.find(({ id }) => id === hobbyId) ?? { hobbyId };
+      onSubmit({ title, caption, hobbyId, hobby });
     },
+    onFailed: tellFailure,
   });
-  const { isDirty } = useFormState({ control });
 
   useEffect(() => {
     // They come with the start of the app, unless that failed.
     if (!getState().metadata.hobbies.list.length) dispatch(MetadataActions.onGetHobbiesRequest({}, tellFailure));
   }, [dispatch]);
-
-  const submit = handleSubmit(({ title, caption, hobbyId: [hobbyId] }) => {
-    const isSame = title === initialTitle && caption === initialCaption && hobbyId === initialHobbyId;
-    const hobby = hobbies.find(({ id }) => id === hobbyId) ?? { hobbyId };
-    onSubmit(isSame ? null : { title, caption, hobbyId, hobby });
-  });
 
   return (
     <>
@@ -91,10 +78,10 @@ export function EditCollectionInfo({
       <CancelSubmitBar
         darkMode
         submitText={submitText}
-        submitLoading={submitLoading}
-        isChanged={isDirty}
+        submitLoading={submitLoading || isAsking}
+        isChanged={isChanged}
         onCancel={onCancel}
-        onSubmit={submit}
+        onSubmit={board && !isChanged ? onCancel : submit}
       />
     </>
   );

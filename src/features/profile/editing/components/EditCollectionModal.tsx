@@ -9,7 +9,7 @@ import { ModalPage } from './ModalPage';
 interface Props {
   modalVisible?: boolean;
   closeModal: () => void;
-  board?: Pick<BoardRecord, 'id' | 'title' | 'caption' | 'hobby'>;
+  board?: BoardRecord;
 }
 
 /** Changes what a board is about and what it is called. */
@@ -17,20 +17,15 @@ export function EditCollectionModal({ modalVisible = false, closeModal, board }:
   const { t } = useTranslation();
   const [update, updating] = useSend(InspirationActions.onUpdateInspirationCollectionRequest);
   return (
-    <CustomModal visible={modalVisible} onClose={updating ? undefined : closeModal}>
+    <CustomModal visible={modalVisible} onClose={closeModal}>
       <ModalPage title={t('userProfile.zelBoard.editBoardCard.manageZelBoard')}>
         {board && (
           <EditCollectionInfo
-            initialTitle={board.title}
-            initialCaption={board.caption}
-            initialHobbyId={board.hobby?.hobbyId}
+            board={board}
             submitText={t('general.actions.save')}
             submitLoading={updating}
             onCancel={closeModal}
-            onSubmit={(info) => {
-              if (info) update({ ...info, collectionId: board.id }, { onDone: closeModal });
-              else closeModal();
-            }}
+            onSubmit={(info) => update({ ...info, collectionId: board.id }, { onDone: closeModal })}
           />
         )}
       </ModalPage>

@@ -1,6 +1,5 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useEffect, useState } from 'react';
-import { useForm, useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { CancelSubmitBar } from '#/components/buttons/CancelSubmitBar';
 import { FormDateInput } from '#/components/inputs/FormDateInput';
@@ -11,8 +10,10 @@ import { useFieldValue } from '#/components/inputs/useFieldValue';
 import { WORK_EXPERIENCE_TYPES } from '#/core/constants';
 import { pickerDate } from '#/core/dateTimeUtils';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { tellFailure } from '#/core/requests/tellFailure';
+import { useRecordForm } from '#/core/useRecordForm';
 import { useTranslation } from '#/i18n';
-import { MetadataActions } from '../../actions';
+import { MetadataActions, UserActions } from '../../actions';
 import type { WorkExperienceDTO } from '../../types';
 import {
   type ExperienceForm,
@@ -39,11 +40,16 @@ export function EditExperienceInfo({ experience, onSubmit, submitText, submitLoa
   const dispatch = useAppDispatch();
   const areas = useAppSelector((state) => state.metadata.experience.list);
   const [today] = useState(() => pickerDate());
-  const { control, handleSubmit } = useForm<ExperienceForm>({
+  // One that is gone by now is left for the service to refuse, so that nothing typed goes with it.
+  const newest = useAppSelector(({ user }) => user.current.workExperiences?.find(({ id }) => id === experience?.id));
+  const { control, submit, isAsking, isChanged } = useRecordForm<ExperienceForm>({
     resolver: valibotResolver(experienceSchema),
-    defaultValues: experienceDefaults(experience),
+    getDefaults: () => experienceDefaults(newest ?? experience),
+    refresh: experience && ((cb) => UserActions.onGetCurrentUserRequest({}, cb)),
+    switches: { employer: 'type', to: 'ongoing' },
+    onSubmit: (form) => onSubmit(toExperienceRequest(form)),
+    onFailed: tellFailure,
   });
-  const { isDirty } = useFormState({ control });
   const type = useFieldValue(control, 'type');
   const from = useFieldValue(control, 'from');
   const isOngoing = useFieldValue(control, 'ongoing');
@@ -128,10 +134,10 @@ export function EditExperienceInfo({ experience, onSubmit, submitText, submitLoa
       <CancelSubmitBar
         darkMode
         submitText={submitText}
-        submitLoading={submitLoading}
-        isChanged={isDirty}
+        submitLoading={submitLoading || isAsking}
+        isChanged={isChanged}
         onCancel={onCancel}
-        onSubmit={handleSubmit((form) => onSubmit(toExperienceRequest(form)))}
+        onSubmit={submit}
       />
     </>
   );

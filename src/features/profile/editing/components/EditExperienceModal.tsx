@@ -16,7 +16,7 @@ export function EditExperienceModal({ modalVisible = false, closeModal, experien
   const { t } = useTranslation();
   const [update, updating] = useSend(UserActions.onUpdateExperienceRequest);
   return (
-    <CustomModal visible={modalVisible} onClose={updating ? undefined : closeModal}>
+    <CustomModal visible={modalVisible} onClose={closeModal}>
       <ModalPage title={t('userProfile.zelPortfolio.editExperience.change')}>
         {experience && (
           <EditExperienceInfo

@@ -11,6 +11,7 @@ import { showAlert } from '#/platform/window/alert';
 import { UserActions } from '../../actions';
 import { AddExperienceButton } from '../../components/AddExperienceButton';
 import { SinglePortfolio } from '../../components/SinglePortfolio';
+import type { WorkExperienceDTO } from '../../types';
 import { EditExperienceModal } from './EditExperienceModal';
 
 /** The own experiences, each to be changed or removed. */
@@ -19,7 +20,7 @@ export function EditPortfolioView({ paddingBottom }: { paddingBottom: number }) 
   const dispatch = useAppDispatch();
   const experiences = useAppSelector((state) => state.user.current.workExperiences) ?? [];
   const menu = useRef<SlideUpHandle>(null);
-  const [selectedId, setSelectedId] = useState<number>();
+  const [selected, setSelected] = useState<WorkExperienceDTO>();
   const [isEditing, setEditing] = useState(false);
 
   const edit = () => {
@@ -27,9 +28,9 @@ export function EditPortfolioView({ paddingBottom }: { paddingBottom: number }) 
     setTimeout(() => setEditing(true), SHEET_LEAVES_IN);
   };
   const remove = () => {
-    if (selectedId === undefined) return;
+    if (!selected) return;
     menu.current?.hide();
-    dispatch(UserActions.onDeleteExperienceRequest({ workExperienceId: selectedId }, tellFailure));
+    dispatch(UserActions.onDeleteExperienceRequest({ workExperienceId: selected.id }, tellFailure));
   };
   const askBeforeRemoving = () =>
     showAlert(
@@ -57,7 +58,7 @@ export function EditPortfolioView({ paddingBottom }: { paddingBottom: number }) 
             workExperience={experience}
             cardColor={color.white}
             onEdit={() => {
-              setSelectedId(experience.id);
+              setSelected(experience);
               menu.current?.show();
             }}
           />
@@ -71,11 +72,7 @@ export function EditPortfolioView({ paddingBottom }: { paddingBottom: number }) 
           { type: 'delete', text: t('general.actions.remove'), onPress: askBeforeRemoving },
         ]}
       />
-      <EditExperienceModal
-        modalVisible={isEditing}
-        closeModal={() => setEditing(false)}
-        experience={experiences.find(({ id }) => id === selectedId)}
-      />
+      <EditExperienceModal modalVisible={isEditing} closeModal={() => setEditing(false)} experience={selected} />
     </>
   );
 }
