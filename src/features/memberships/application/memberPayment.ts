@@ -127,6 +127,11 @@ export async function confirmMemberPayments() {
     ({ unconfirmedPaymentId, openPaymentId }) =>
       unconfirmedPaymentId ?? (openPaymentId === ownPaymentId ? undefined : openPaymentId) ?? [],
   );
-  const outcomes = await Promise.allSettled(payments.map(confirm));
-  if (outcomes.some(({ status }) => status === 'fulfilled')) await reload().catch(() => {});
+  const isConfirmed = (id: number) =>
+    confirm(id).then(
+      () => true,
+      () => false,
+    );
+  const outcomes = await Promise.all(payments.map(isConfirmed));
+  if (outcomes.includes(true)) await reload().catch(() => {});
 }
