@@ -1,4 +1,4 @@
-import { expect, isStored, openLink, signIn, test } from './campus';
+import { button, expect, isStored, openLink, press, signIn, test } from './campus';
 
 test('what storage holds may be broken', async ({ page, service }) => {
   await signIn(page, service);
@@ -35,4 +35,15 @@ test('without the service the app still starts, and says what is wrong', async (
   await expect(page.getByRole('button', { name: 'Like', exact: true }).first()).toBeVisible();
   await page.getByText('Åke Öberg').first().click();
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+});
+
+test('without the service the student still shows at a door which clubs they belong to', async ({ page, service }) => {
+  await signIn(page, service);
+  await press(page, 'Menu');
+  await expect(button(page, 'Norra Nationen')).toBeVisible();
+  await page.waitForFunction(() => localStorage.getItem('user')?.includes('Norra Nationen'));
+  await page.route('**/api/**', (route) => route.abort());
+  await page.reload();
+  await press(page, 'Menu', 'zelCard', 'Norra Nationen');
+  await expect(page.getByText('zelMembership')).toBeVisible();
 });

@@ -44,6 +44,13 @@ const clubStatus = weakMapMemoize((memberships: RootState['user']['memberships']
 export const selectCurrentUserClubMemberStatus = (state: RootState, { zelClubId }: { zelClubId?: Id | null }) =>
   clubStatus(state.user.memberships, wholeNumber(zelClubId));
 
+const memberClubs = weakMapMemoize((memberships: RootState['user']['memberships']) =>
+  memberships.flatMap(({ zelMemberStatus, zelClub }) => (zelMemberStatus === 'MEMBER' && zelClub) || []),
+);
+
+/** The clubs on the student's card. Until it has come, which it never does without a network, the memberships tell. */
+export const selectCardClubs = ({ user }: RootState) => user.zelCard.activeZelClubs ?? memberClubs(user.memberships);
+
 type Student = RootState['buddy']['list'][string];
 
 const unknownStudent = weakMapMemoize((id: number): Student => ({ id, studentId: id }));

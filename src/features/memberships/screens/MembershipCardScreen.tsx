@@ -9,20 +9,18 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { selectCardClubs } from '#/core/selectors';
 import { useLoad } from '#/core/useLoad';
-import type { ZelClubDTO } from '#/features/clubs/types';
 import { UserActions } from '#/features/profile/actions';
 import { CardHolderBlock } from '../components/CardHolderBlock';
 import { ClubMembershipCard } from '../components/ClubMembershipCard';
 import { cardFace } from '../components/cardFace';
 import { PulseDots } from '../components/PulseDots';
 
-const NONE: ZelClubDTO[] = [];
-
 /** The student's card, to be shown at a door, with those of the clubs behind it; or one club's alone. */
 export function MembershipCardScreen({ route, navigation }: ScreenProps<'MembershipCard'>) {
   const { top, bottom } = useSafeAreaInsets();
-  const clubs = useAppSelector(({ user }) => user.zelCard.activeZelClubs) ?? NONE;
+  const clubs = useAppSelector(selectCardClubs);
   const [selectedId, setSelectedId] = useState<number>();
   // What is stored shows meanwhile: a club may have let the student in since.
   useLoad('card', (cb) => UserActions.onGetCurrentMembershipsRequest({}, cb));

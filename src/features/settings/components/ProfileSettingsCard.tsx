@@ -6,13 +6,14 @@ import { CustomText } from '#/components/text/CustomText';
 import { brandFont, color, constant } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
+import { selectCardClubs } from '#/core/selectors';
 import { EditSectionButton } from '#/features/profile/components/EditSectionButton';
 
 /** The student's digital member card, which opens the card itself and, by its pen, the profile form. */
 export function ProfileSettingsCard() {
   const navigation = useAppNavigation();
   const { firstName, lastName, pictureUrl, primaryInstitution } = useAppSelector((state) => state.user.current);
-  const clubs = useAppSelector((state) => state.user.zelCard.activeZelClubs) ?? [];
+  const clubs = useAppSelector(selectCardClubs);
   const name = `${firstName ?? ''} ${lastName ?? ''}`.trim();
 
   return (
