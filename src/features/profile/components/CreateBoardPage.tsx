@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import { tightSize } from '#/components/buttons/labelSize';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
@@ -27,7 +28,7 @@ export function CreateBoardPage({ size }: { size: number }) {
             index < 2 ? { borderBottomWidth: 3.5 } : { borderTopWidth: 3.5 },
           ]}
         >
-          <CustomText bold color={color.white} textAlign="center">
+          <CustomText bold fontSize={tightSize(16)} color={color.white} textAlign="center">
             {t(`userProfile.zelBoard.createBoardCard.${name}`)}
           </CustomText>
         </View>
