@@ -52,28 +52,30 @@ export function CardHeader({ user, company, zelClub, text, showCurrentUserName =
       {subject?.pictureUrl && (
         <Avatar pictureUrl={subject.pictureUrl} size={30} name={subject.name} onPress={subject.open} />
       )}
-      <CustomText numberOfLines={subject?.name ? 1 : undefined} style={styles.text}>
-        {Boolean(greeting) && <CustomText bold>{greeting}</CustomText>}
-        {Boolean(greeting && text) && ', '}
-        {Boolean(subject?.name) && (
-          // A button inside a line could not be cut short.
-          <CustomText bold accessibilityRole="link" onPress={subject?.open}>
-            {subject?.name}
+      <View style={styles.texts}>
+        <CustomText numberOfLines={subject?.name ? 1 : undefined}>
+          {Boolean(greeting) && <CustomText bold>{greeting}</CustomText>}
+          {Boolean(greeting && text) && ', '}
+          {Boolean(subject?.name) && (
+            // A button inside a line could not be cut short.
+            <CustomText bold accessibilityRole="link" onPress={subject?.open}>
+              {subject?.name}
+            </CustomText>
+          )}
+          {Boolean(subject?.name && text) && ' '}
+          {text}
+        </CustomText>
+        {posted && (
+          <CustomText fontSize={13} color={color.slate}>
+            {timeAgo(posted)}
           </CustomText>
         )}
-        {Boolean(subject?.name && text) && ' '}
-        {text}
-      </CustomText>
-      {posted && (
-        <CustomText fontSize={13} color={color.slate}>
-          {timeAgo(posted)}
-        </CustomText>
-      )}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 7, marginBottom: 7 },
-  text: { flex: 1 },
+  texts: { flex: 1 },
 });
