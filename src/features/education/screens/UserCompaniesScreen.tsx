@@ -25,6 +25,13 @@ export function UserCompaniesScreen({ navigation }: ScreenProps<'UserCompanies'>
     (cb) => UserActions.onGetUserCompaniesRequest({}, cb),
     companies.length > 0,
   );
+  if (companies.length === 0 && state !== 'done') {
+    return (
+      <ScreenContainer>
+        <LoadStatus state={state} onRetry={load} />
+      </ScreenContainer>
+    );
+  }
   const inTab = {
     follows: companies.filter(({ loggedInStudentFollowing }) => loggedInStudentFollowing),
     interested: companies.filter(({ loggedInStudentGenuineInterest }) => loggedInStudentGenuineInterest),
@@ -60,15 +67,11 @@ export function UserCompaniesScreen({ navigation }: ScreenProps<'UserCompanies'>
         )}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
-        refreshControl={<RefreshControl refreshing={state === 'loading' && companies.length > 0} onRefresh={load} />}
+        refreshControl={<RefreshControl refreshing={state === 'loading'} onRefresh={load} />}
         ListEmptyComponent={
-          companies.length === 0 && state !== 'done' ? (
-            <LoadStatus state={state} onRetry={load} />
-          ) : (
-            <CustomText textAlign="center" style={styles.empty}>
-              {t('companyScreen.noneYet')}
-            </CustomText>
-          )
+          <CustomText textAlign="center" style={styles.empty}>
+            {t('companyScreen.noneYet')}
+          </CustomText>
         }
       />
     </ScreenContainer>

@@ -22,6 +22,13 @@ export function UserSubscriptionsScreen() {
     (cb) => UserActions.onGetUserSubscriptionsRequest({}, cb),
     subscriptions.length > 0,
   );
+  if (subscriptions.length === 0 && state !== 'done') {
+    return (
+      <ScreenContainer>
+        <LoadStatus state={state} onRetry={load} />
+      </ScreenContainer>
+    );
+  }
   const inTab = {
     active: subscriptions.filter((entry) => !hasExpired(entry)),
     inactive: subscriptions.filter(hasExpired),
@@ -43,17 +50,11 @@ export function UserSubscriptionsScreen() {
         renderItem={({ item }) => <UserSubscription subscriptionId={item.subscriptionId} />}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ flexGrow: 1, gap: 10, paddingVertical: 10 }}
-        refreshControl={
-          <RefreshControl refreshing={state === 'loading' && subscriptions.length > 0} onRefresh={load} />
-        }
+        refreshControl={<RefreshControl refreshing={state === 'loading'} onRefresh={load} />}
         ListEmptyComponent={
-          subscriptions.length > 0 || state === 'done' ? (
-            <CustomText textAlign="center" style={{ padding: 30 }}>
-              {t('zelProduct.noProducts')}
-            </CustomText>
-          ) : (
-            <LoadStatus state={state} onRetry={load} />
-          )
+          <CustomText textAlign="center" style={{ padding: 30 }}>
+            {t('zelProduct.noProducts')}
+          </CustomText>
         }
       />
     </ScreenContainer>
