@@ -64,15 +64,20 @@ export function CourseScreen({ route }: ScreenProps<'Course'>) {
       >
         <CourseProfileSection courseId={courseId} title={name} />
       </PageSection>
-      <PageSection>
-        <ZelRatingCard key={courseId} courseId={courseId} />
-      </PageSection>
-      <PageSection>
-        <ZelBuddiesCard courseId={courseId} />
-      </PageSection>
-      <PageSection>
-        <RelatedCoursesSection courseId={courseId} />
-      </PageSection>
+      {/* The cover and the facts would push them down. */}
+      {isKnown && (
+        <>
+          <PageSection>
+            <ZelRatingCard key={courseId} courseId={courseId} />
+          </PageSection>
+          <PageSection>
+            <ZelBuddiesCard courseId={courseId} />
+          </PageSection>
+          <PageSection>
+            <RelatedCoursesSection courseId={courseId} />
+          </PageSection>
+        </>
+      )}
     </DirectoryPage>
   );
 }
