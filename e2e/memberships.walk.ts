@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, press, signIn, test } from './campus';
+import { button, expect, openLink, press, signIn, test } from './campus';
 
 const openClub = async (page: Page, name: string) => {
   await page.getByRole('tab', { name: 'Clubs and events' }).click();
@@ -78,4 +78,11 @@ test('a club answers while its applicant looks at its page', async ({ page, serv
   await expect(page.getByText('The zelClub has already answered your request')).toBeVisible();
   await press(page, 'OK');
   await expect(waits).toBeHidden();
+});
+
+test('joining a club opens the tickets that are for its members', async ({ page, service }) => {
+  await signIn(page, service, 'saga.ekdahl@student.example');
+  await openLink(page, 'SingleZelEvent/17');
+  await press(page, 'Buy ticket', 'Select', 'Become member', 'Close');
+  await expect(button(page, /^Buy ticket: /)).toBeVisible();
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
@@ -44,7 +45,8 @@ export function ProductGroupScreen({ route }: ScreenProps<'ProductGroup'>) {
 }
 
 function Gate({ group, productGroupId }: Omit<Props, 'isEditor'>) {
-  const { state, load } = useLoad(String(productGroupId), (cb) =>
+  // Whoever comes back from a club may be its member by now.
+  const { state, load } = useLoad(useIsFocused() ? String(productGroupId) : null, (cb) =>
     ZelProductActions.onGetProductGroupEditRequest({ productGroupId }, cb),
   );
   return <MembersOnlyGate sold={group} state={state} onRetry={load} />;

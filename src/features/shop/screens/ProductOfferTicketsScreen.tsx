@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
@@ -38,8 +39,12 @@ export function ProductOfferTicketsScreen({ route, navigation }: ScreenProps<'Pr
       if (answer?.last === false) dispatch(askTickets(cb, page + 1));
       else cb(error);
     });
-  const { state, load } = useLoad(String(zelEventId), (cb) =>
-    event.name ? askTickets(cb) : ZelEventActions.onGetZelEventRequest({ zelEventId }, () => dispatch(askTickets(cb))),
+  const isShut = isGated(event, event.loggedInUserIsPromoter);
+  // Whoever comes back from a club may be its member by now, which only the event tells.
+  const { state, load } = useLoad(useIsFocused() ? String(zelEventId) : null, (cb) =>
+    event.name && !isShut
+      ? askTickets(cb)
+      : ZelEventActions.onGetZelEventRequest({ zelEventId }, () => dispatch(askTickets(cb))),
   );
   const tickets = (event.productOfferTicketIds ?? []).flatMap((id) => offers[id] ?? []);
   const order = useClock(() =>
@@ -49,7 +54,7 @@ export function ProductOfferTicketsScreen({ route, navigation }: ScreenProps<'Pr
   );
   const ids = order ? order.split(',').map(Number) : [];
 
-  if (isGated(event, event.loggedInUserIsPromoter)) {
+  if (isShut) {
     return (
       <ScreenContainer paddingHorizontal={0}>
         <MembersOnlyGate sold={event} state={state} onRetry={load} />
