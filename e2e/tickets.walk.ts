@@ -29,7 +29,7 @@ test('a promoter sells a ticket with questions, which its buyers answer', async 
   await fill('Ticket name', 'Glöggbiljett');
   await fill('Ticket description', 'Glögg och lussekatt.');
   await pickDate(/^Ticket release/, -1);
-  await pickDate(/^Ticket sales closes/, 1);
+  await pickDate(/^Ticket sales closes/, 2);
   await press(page, 'Save');
   await expect(page.getByText('Must be a number')).toBeVisible();
   await fill('Number of tickets per user', '2');
@@ -74,7 +74,11 @@ test('a promoter sells a ticket with questions, which its buyers answer', async 
   await press(buyer, 'Buy ticket: Lussebiljett');
   await expect(buyer.getByText('1/2 products bought')).toBeVisible();
 
-  await press(page, 'Edit', 'Edit: Lussebiljett');
+  await press(page, 'Back', 'More', 'Edit information');
+  await pickDate(/^Start date/, 1);
+  await pickDate(/^End date/, 1);
+  // The tickets would be sold longer than that.
+  await press(page, 'Save', 'Handle tickets', 'Edit', 'Edit: Lussebiljett');
   await expect(page.getByText('Somebody has bought it already.')).toBeVisible();
   expect(service.world.orders.answers.at(-1)).toMatchObject({
     answers: [{ choiceAnswers: [{}] }, { textAnswer: 'Nötter' }],

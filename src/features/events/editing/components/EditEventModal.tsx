@@ -1,11 +1,13 @@
 import { CustomModal } from '#/components/containers/CustomModal';
 import { FormFrame } from '#/components/containers/FormFrame';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { askInTurn } from '#/core/requests/askInTurn';
 import { ZelEventActions } from '#/features/events/actions';
 import { useEvent } from '#/features/events/useEvent';
 import { FreshForm } from '#/features/organiser/components/FreshForm';
 import { useOrganiserForm } from '#/features/organiser/useOrganiserForm';
 import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/window/alert';
 import { fewestAttendees, formatEventValues, getEventDefaultValues, getEventValidationSchema } from '../eventForm';
 import { EditEventView } from './EditEventView';
 
@@ -34,6 +36,7 @@ export const EditEventModal = ({ modalVisible, ...form }: FormProps & { modalVis
 
 function EditedEvent({ closeModal, zelEventId, isPublish }: FormProps) {
   const { t } = useTranslation();
+  const { push } = useAppNavigation();
   const event = useEvent(zelEventId);
   const { zelClub, visible, numberOfSoldTickets = 0 } = event;
   const minNumberOfAllowedTickets = fewestAttendees(event);
@@ -43,7 +46,16 @@ function EditedEvent({ closeModal, zelEventId, isPublish }: FormProps) {
     getDefaults: () => getEventDefaultValues({ event, isPublish }),
     request: ZelEventActions.onUpdateZelEventRequest,
     format: (values) => ({ ...formatEventValues({ values, event }), zelEventId }),
-    onDone: closeModal,
+    onDone: (saved) => {
+      closeModal();
+      // Tickets keep their own dates when the event is moved.
+      const { name, eventEndDate = '', latestTicketDate } = saved ?? {};
+      if (!latestTicketDate || latestTicketDate <= eventEndDate) return;
+      showAlert(t('general.text.info'), t('editEventView.ticketSalesNotAfterEvent'), [
+        { text: t('general.actions.close'), style: 'cancel' },
+        { text: t('general.actions.handleTickets'), onPress: () => push('ProductOfferTickets', { zelEventId, name }) },
+      ]);
+    },
     failure: t('zelEvent.editZelEvent.errorGeneralEdit'),
     refresh: askForEvent(zelEventId),
   });
