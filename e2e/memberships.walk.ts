@@ -35,7 +35,9 @@ test('a student becomes a member where everything is demanded, and pays once', a
   await owner.getByText('wants to become a member of Ekonomföreningen').click();
   await press(owner, 'Review member request');
   await expect(owner.getByRole('textbox', { name: 'Phone number' })).toHaveValue('070-174 06 05');
-  await press(owner, 'Approve and request payment');
+  await press(owner, 'Decline request');
+  await owner.getByPlaceholder(/./).last().fill('Vi är fulla.');
+  await press(owner, 'Close', 'Cancel', 'Approve and request payment');
   await press(owner, 'Send response');
   await expect(owner.getByText('Waiting for payment')).toBeVisible();
 

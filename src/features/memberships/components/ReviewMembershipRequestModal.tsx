@@ -10,6 +10,7 @@ import { CustomTextInput } from '#/components/inputs/CustomTextInput';
 import { Separator } from '#/components/lists/Separator';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { askToDiscard } from '#/core/askToDiscard';
 import { MEMBER_PARAMETERS_OBJECT } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import { useSend } from '#/core/useSend';
@@ -77,6 +78,8 @@ function ReviewForm({ closeModal, membershipRequest, onSuccess, onOutdated }: Fo
   const [answer, setAnswer] = useState<Answer>();
   const [reasons, setReasons] = useState({ feedbackReason: '', cancelledReason: '' });
   const [review, reviewing] = useSend(ZelClubActions.onUpdateMemberStatusAndReasonRequest);
+  const isWritten = Object.values(reasons).some((reason) => reason.trim() !== '');
+  const leave = isWritten ? () => askToDiscard(closeModal) : closeModal;
 
   const send = () => {
     if (!answer) return;
@@ -107,7 +110,7 @@ function ReviewForm({ closeModal, membershipRequest, onSuccess, onOutdated }: Fo
     <>
       <DefaultNavigationHeader
         leftIsClose
-        onPressLeft={reviewing ? undefined : closeModal}
+        onPressLeft={reviewing ? undefined : leave}
         topTitle="zelClub"
         bottomTitle={t('zelClub.reviewRequest')}
       />
