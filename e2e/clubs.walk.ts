@@ -56,6 +56,11 @@ test('a club is found, followed and run, and says so when the service refuses', 
 
   await page.getByRole('link', { name: 'zelOwners' }).click();
   await expect(button(page, 'Become buddies')).toBeVisible();
+  await press(page, 'Edit role');
+  await page.getByRole('textbox', { name: 'Role' }).fill('Dirigent');
+  await press(page, 'Save role');
+  await expect(button(page, 'Save role')).toBeHidden();
+  await press(page, 'Edit role', 'Close');
   await press(page, 'Add');
   await page.getByPlaceholder('Search for students...').fill('Märta Ström');
   await refuse('addZelClubUser');

@@ -57,6 +57,10 @@ test('an owner makes a club under another, and for it an event that is published
   await press(page, 'OK');
   await send(page, 'Publish');
   await expect(page.getByText('About Damkören')).toBeVisible();
+  await press(page, 'Set your role');
+  await field('Role').fill('Dirigent');
+  await press(page, 'Close', 'Cancel');
+  await send(page, 'Save role');
 
   await press(page, 'Create zelEvent');
   await field('Title').fill('Vårkonsert');

@@ -4,7 +4,6 @@ import { useForm, useFormState } from 'react-hook-form';
 import * as v from 'valibot';
 import { pickerDate } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
-import { useStayWhile } from '#/core/navigation/useBackKey';
 import { tellFailureAs } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { t } from '#/i18n';
@@ -34,17 +33,15 @@ export function useClubRoleForm(zelClubId: number, { portfolio = false }, onSave
   const studentId = useAppSelector(({ user }) => user.current.studentId);
   const own = ownUserOf(club, studentId);
   const [send, loading] = useSend(ZelClubActions.onUpdateZelClubUserRequest);
-  useStayWhile(loading);
-  const known = () => ({
-    role: own?.role ?? '',
-    from: pickerDate(own?.fromDate),
-    to: pickerDate(own?.toDate),
-    portfolio,
-  });
-  const { control, handleSubmit, reset } = useForm<ClubRoleForm>({
+  const { control, handleSubmit } = useForm<ClubRoleForm>({
     resolver: valibotResolver(schema),
     mode: 'onChange',
-    defaultValues: known(),
+    defaultValues: {
+      role: own?.role ?? '',
+      from: pickerDate(own?.fromDate),
+      to: pickerDate(own?.toDate),
+      portfolio,
+    },
   });
   const { isDirty: isChanged } = useFormState({ control });
   const save = handleSubmit(({ role, from, to, portfolio: isExperience }) =>
@@ -59,5 +56,5 @@ export function useClubRoleForm(zelClubId: number, { portfolio = false }, onSave
       { onDone: onSaved, onFailed: tellFailureAs(t('editClubRoleModal.errorMessage')) },
     ),
   );
-  return { club, control, save, loading, isChanged, reset: () => reset(known()) };
+  return { club, control, save, loading, isChanged };
 }

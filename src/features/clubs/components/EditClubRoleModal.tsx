@@ -1,33 +1,34 @@
 import { BasicButton } from '#/components/buttons/BasicButton';
-import { FormModal } from '#/components/containers/FormModal';
+import { CustomModal } from '#/components/containers/CustomModal';
+import { FormFrame } from '#/components/containers/FormFrame';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
 import { useClubRoleForm } from '../useClubRoleForm';
 import { ClubRoleFields } from './ClubRoleFields';
 
-interface Props {
-  modalVisible?: boolean;
+interface FormProps {
   closeModal: () => void;
   zelClubId: number;
 }
 
 /** Changes what the signed-in student does in a club. */
-export function EditClubRoleModal({ modalVisible = false, closeModal, zelClubId }: Props) {
+export const EditClubRoleModal = ({ modalVisible, ...form }: FormProps & { modalVisible?: boolean }) => (
+  <CustomModal visible={modalVisible}>
+    <RoleForm {...form} />
+  </CustomModal>
+);
+
+function RoleForm({ closeModal, zelClubId }: FormProps) {
   const { t } = useTranslation();
-  const { club, control, save, loading, isChanged, reset } = useClubRoleForm(zelClubId, {}, closeModal);
-  const close = () => {
-    closeModal();
-    reset();
-  };
+  const { club, control, save, loading, isChanged } = useClubRoleForm(zelClubId, {}, closeModal);
   return (
-    <FormModal
-      visible={modalVisible}
+    <FormFrame
       darkMode
       topTitle={t('general.actions.change')}
       title={t('editClubRoleModal.roleInClub')}
       loading={loading}
       isChanged={isChanged}
-      onClose={close}
+      onClose={closeModal}
     >
       <ClubRoleFields darkMode club={club} control={control} />
       <BasicButton
@@ -39,6 +40,6 @@ export function EditClubRoleModal({ modalVisible = false, closeModal, zelClubId 
         onPress={save}
         style={{ alignSelf: 'center', marginTop: 10 }}
       />
-    </FormModal>
+    </FormFrame>
   );
 }

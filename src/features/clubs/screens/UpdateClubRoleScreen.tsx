@@ -5,6 +5,7 @@ import { FormSwitchInput } from '#/components/inputs/FormSwitchInput';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { color } from '#/components/theme';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useStayUntilSaved } from '#/core/navigation/useStayUntilSaved';
 import { useTranslation } from '#/i18n';
 import { FormScrollView } from '#/platform/window/keyboard';
 import { ClubRoleFields } from '../components/ClubRoleFields';
@@ -12,23 +13,20 @@ import { useClubRoleForm } from '../useClubRoleForm';
 import { useClubUsers } from '../useClubUsers';
 
 /** Asks somebody new to running a club for their role in it. */
-export function UpdateClubRoleScreen({ route, navigation }: ScreenProps<'UpdateClubRole'>) {
+export function UpdateClubRoleScreen({ route }: ScreenProps<'UpdateClubRole'>) {
   const zelClubId = Number(route.params.zelClubId);
   const { isKnown, state, load } = useClubUsers(zelClubId);
   return (
     <ScreenContainer bottomPadding={false} paddingHorizontal={0} style={styles.screen}>
-      {isKnown ? (
-        <RoleForm zelClubId={zelClubId} onSaved={navigation.goBack} />
-      ) : (
-        <LoadStatus state={state} onRetry={load} />
-      )}
+      {isKnown ? <RoleForm zelClubId={zelClubId} /> : <LoadStatus state={state} onRetry={load} />}
     </ScreenContainer>
   );
 }
 
-function RoleForm({ zelClubId, onSaved }: { zelClubId: number; onSaved: () => void }) {
+function RoleForm({ zelClubId }: { zelClubId: number }) {
   const { t } = useTranslation();
-  const { club, control, save, loading } = useClubRoleForm(zelClubId, { portfolio: true }, onSaved);
+  const { club, control, save, loading, isChanged } = useClubRoleForm(zelClubId, { portfolio: true }, () => leave());
+  const leave = useStayUntilSaved(loading, isChanged);
   return (
     <FormScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.fields}>
       <ClubRoleFields club={club} control={control} />
