@@ -158,6 +158,8 @@ describe('a product', () => {
       { ...period, productSalesToDate: new Date(2026, 5, 2, 11) },
       { productSalesToDate: 'End date must be after start date' },
     ],
+    [{ hasSalesPeriod: true }, { productSalesFromDate: 'Mandatory' }],
+    [{ hasSalesPeriod: true, productSalesToDate: new Date(2026, 5, 2) }, {}],
     [{ ...banner, stripeText: 'Nyheter!' }, {}],
     [{ ...banner, stripeText: 'Nyheter!!' }, { stripeText: 'Cannot be more than 8' }],
     [{ hasCustomStripe: true }, { stripeText: 'Mandatory', stripeColor: 'Mandatory' }],

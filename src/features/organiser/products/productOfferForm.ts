@@ -115,6 +115,12 @@ export function getProductOfferValidationSchema(t: Translate, minNumberOfAllowed
       ({ maxProductsPerUser, numberOfProducts }) => Number(maxProductsPerUser) <= Number(numberOfProducts),
       t('zelProduct.maxProductsBiggerThanTotalError'),
     ),
+    // A period without either end is none.
+    on(
+      ({ hasSalesPeriod }) => hasSalesPeriod,
+      'productSalesFromDate',
+      ({ productSalesFromDate, productSalesToDate }) => Boolean(productSalesFromDate || productSalesToDate),
+    ),
     on(
       ({ hasSalesPeriod, productSalesFromDate, productSalesToDate }) =>
         hasSalesPeriod && productSalesFromDate !== null && productSalesToDate !== null,
