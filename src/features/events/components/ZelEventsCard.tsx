@@ -1,6 +1,6 @@
 import { HorizontalListCard, type HorizontalListCardProps } from '#/components/cards/HorizontalListCard';
-import { useAppSelector } from '#/core/hooks';
 import { useTranslation } from '#/i18n';
+import { useNextEvents } from '../useKnownEvents';
 import { CreateZelEventButton } from './CreateZelEventButton';
 import { EventHorizontalList } from './EventHorizontalList';
 
@@ -14,7 +14,8 @@ interface Props extends HorizontalListCardProps {
 /** What a club, a company or a university has ahead. */
 export function ZelEventsCard({ zelEventIds = [], zelClubId, cardTitle, ...card }: Props) {
   const { t } = useTranslation();
-  const isEmpty = useAppSelector(({ zelEvent }) => !zelEventIds.some((id) => zelEvent.items[id]));
+  const events = useNextEvents(zelEventIds.map((id) => ({ id })));
+  const isEmpty = events.length === 0;
   return (
     <HorizontalListCard
       {...card}
@@ -23,7 +24,7 @@ export function ZelEventsCard({ zelEventIds = [], zelClubId, cardTitle, ...card 
       text={isEmpty ? t('zelEventsCard.emptyText') : cardTitle || t('zelEventsCard.defaultTitle')}
       action={zelClubId && <CreateZelEventButton zelClubId={zelClubId} />}
     >
-      <EventHorizontalList list={zelEventIds} />
+      <EventHorizontalList list={events.map(({ id }) => id)} />
     </HorizontalListCard>
   );
 }

@@ -10,7 +10,7 @@ import { usePages } from '#/core/usePages';
 import { useTranslation } from '#/i18n';
 import { ZelEventActions } from '../actions';
 import { EventGap, EventVerticalItem } from '../components/EventVerticalList';
-import { useKnownEvents } from '../useKnownEvents';
+import { useNextEvents } from '../useKnownEvents';
 
 /** All that a club has ahead, the next first. */
 export function MultipleZelEventsScreen({ route, navigation }: ScreenProps<'MultipleZelEvents'>) {
@@ -25,7 +25,7 @@ export function MultipleZelEventsScreen({ route, navigation }: ScreenProps<'Mult
     <ScreenContainer bottomPadding={useScreenPadding}>
       <PagedList
         pages={pages}
-        items={useKnownEvents(pages.items)}
+        items={useNextEvents(pages.items)}
         renderItem={({ item }) => <EventVerticalItem zelEventId={item.id} />}
         separator={EventGap}
         countHeader={
