@@ -27,6 +27,7 @@ test('a club fills a new shelf, and a member finds there what it sells', async (
 
   await press(page, 'Add', 'Re-use previous product', 'Medlemströja');
   await isGone(page, 'Select product');
+  await press(page, 'Close', 'Cancel');
   await fill('Name', 'Halsduk');
   await turn('Product is free');
   await fill('Price', '80,00');

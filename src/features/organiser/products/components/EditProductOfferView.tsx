@@ -96,10 +96,11 @@ function ReuseButton({ setValue, zelClubId }: Pick<Props, 'setValue'> & { zelClu
   const begin = (base: ProductBaseDTO) => {
     slideUpRef.current?.hide();
     const { logoInput, description, productCategory } = getProductBaseValues(base);
-    setValue('logoInput', logoInput);
-    setValue('label', base.name ?? '');
-    setValue('description', description);
-    setValue('productCategory', productCategory);
+    const options = { shouldDirty: true };
+    setValue('logoInput', logoInput, options);
+    setValue('label', base.name ?? '', options);
+    setValue('description', description, options);
+    setValue('productCategory', productCategory, options);
   };
   return (
     <View style={styles.start}>
