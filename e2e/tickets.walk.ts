@@ -45,6 +45,8 @@ test('a promoter sells a ticket with questions, which its buyers answer', async 
   await pickType('Single choice');
   await fill('Answer options', 'Glögg');
   await press(page, 'Add: Answer options');
+  await fill('Answer options', 'Glögg');
+  await press(page, 'Add: Answer options');
   // What was typed last counts without a press on the plus.
   await fill('Answer options', 'Saft');
   await press(page, 'Move up: Question 2', 'Create');
@@ -66,6 +68,7 @@ test('a promoter sells a ticket with questions, which its buyers answer', async 
   await press(buyer, 'Buy ticket: Lussebiljett');
   await press(buyer, 'One more', 'Add to cart', 'Start checkout');
   await expect(buyer.getByText('Inför glöggen')).toBeVisible();
+  await expect(buyer.getByRole('radio')).toHaveCount(2);
   await buyer.getByRole('radio', { name: 'Saft' }).click();
   await buyer.getByRole('textbox', { name: 'Har du någon allergi?' }).fill('Nötter');
   await press(buyer, 'Move on');

@@ -24,7 +24,11 @@ export function ChoicesField<Values extends FieldValues>({ darkMode, ...input }:
     setText(typed);
     onChange(typed.trim() ? [...choices, typed.trim()] : choices);
   };
-  const add = () => setText('');
+  const add = () => {
+    // Once is enough.
+    if (choices.includes(text.trim())) onChange(choices);
+    setText('');
+  };
   return (
     <View style={styles.column}>
       <View style={styles.row}>
