@@ -128,6 +128,7 @@ const styles = StyleSheet.create({
   nextSection: { marginTop: 10 },
   header: {
     height: 40,
+    paddingHorizontal: 15,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     alignItems: 'center',

@@ -38,7 +38,7 @@ export function ClubProfileSection({ zelClubId }: { zelClubId: number }) {
           onPress={() =>
             navigation.push('ZelClub', { name: parentClub.zelClubName, zelClubId: parentClub.zelClubId as number })
           }
-          style={styles.line}
+          style={[styles.line, styles.clear]}
         >
           <Avatar pictureUrl={parentClub.logo?.small} size={15} />
           <CustomText fontStyle="italic" numberOfLines={1} style={styles.shrinks}>
@@ -46,7 +46,7 @@ export function ClubProfileSection({ zelClubId }: { zelClubId: number }) {
           </CustomText>
         </Pressable>
       )}
-      <CustomText accessibilityRole="header" bold size="gigantic" textAlign="center" style={styles.name}>
+      <CustomText accessibilityRole="header" bold size="gigantic" textAlign="center" style={styles.clear}>
         {name}
       </CustomText>
       {active && zelClubUsers.length > 0 && (
@@ -93,7 +93,7 @@ export function ClubProfileSection({ zelClubId }: { zelClubId: number }) {
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: 10 },
   // Keeps long names clear of the menu.
-  name: { maxWidth: '100%', paddingHorizontal: 35 },
+  clear: { maxWidth: '100%', paddingHorizontal: 35 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 5, maxWidth: '100%' },
   shrinks: { flexShrink: 1 },
   menu: { position: 'absolute', top: 5, right: 5 },
