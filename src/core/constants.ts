@@ -1,3 +1,4 @@
+import { PixelRatio } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { settings } from '#/platform/settings';
 import { windowSize } from '#/platform/window/windowSize';
@@ -13,8 +14,8 @@ export const SUPPORTED_LANGUAGES = [
 
 export const WINDOW_WIDTH = windowSize.width;
 export const WINDOW_HEIGHT = windowSize.height;
-/** The narrowest phones in use have no room for labels and margins of the usual size. */
-export const IS_NARROW = WINDOW_WIDTH < 360;
+/** The narrowest phones in use, and texts enlarged in the phone's settings, leave too little room for usual labels. */
+export const IS_NARROW = WINDOW_WIDTH / PixelRatio.getFontScale() < 360;
 /** As far as known at start, when there may be no window yet: what is drawn asks for the insets when it is drawn. */
 export const WINDOW_INSET_TOP = initialWindowMetrics?.insets.top ?? 0;
 export const WINDOW_INSET_BOTTOM = initialWindowMetrics?.insets.bottom ?? 0;

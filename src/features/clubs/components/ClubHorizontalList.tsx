@@ -4,11 +4,14 @@ import type { ButtonSize } from '#/components/buttons/buttonTypes';
 import { BackgroundImage } from '#/components/images/BackgroundImage';
 import { StatusText } from '#/components/status/StatusText';
 import { CustomText } from '#/components/text/CustomText';
+import { wordSize } from '#/components/text/wordSize';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { ClubListActionButton } from '#/features/memberships/components/ClubListActionButton';
 import { useTranslation } from '#/i18n';
+
+const WIDTH = 190;
 
 interface TileProps {
   zelClubId: number;
@@ -37,7 +40,14 @@ function ClubTile({ zelClubId, showStatus, itemActionButtonSize }: TileProps) {
       >
         <BackgroundImage pictureUrl={headerLogo?.default} blurRadius={15} overlayOpacity={0.55} style={styles.picture}>
           <Avatar pictureUrl={logo?.default} size={110} style={content} />
-          <CustomText bold numberOfLines={2} textAlign="center" color={color.white} style={content}>
+          <CustomText
+            bold
+            fontSize={wordSize(zelClubName, { largest: 16, width: WIDTH - 20 })}
+            numberOfLines={2}
+            textAlign="center"
+            color={color.white}
+            style={content}
+          >
             {zelClubName}
           </CustomText>
         </BackgroundImage>
@@ -77,7 +87,7 @@ export function ClubHorizontalList({ list = [], showStatus = true, itemActionBut
 
 const styles = StyleSheet.create({
   strip: { gap: 20, paddingHorizontal: 10 },
-  item: { width: 190, alignItems: 'center', gap: 7 },
+  item: { width: WIDTH, alignItems: 'center', gap: 7 },
   tile: { borderRadius: 13, overflow: 'hidden' },
-  picture: { width: 190, height: 200, gap: 10 },
+  picture: { width: WIDTH, height: 200, gap: 10 },
 });

@@ -2,12 +2,12 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 import { AvatarList } from '#/components/avatars/AvatarList';
 import { BackgroundImage } from '#/components/images/BackgroundImage';
 import { CustomText } from '#/components/text/CustomText';
+import { wordSize } from '#/components/text/wordSize';
 import { color, constant } from '#/components/theme';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { isPublished } from '../eventRules';
 import { organizersOf } from '../organizersOf';
 import { useEvent } from '../useEvent';
-import { wordSize } from '../wordSize';
 
 interface Props {
   zelEventId: number;
