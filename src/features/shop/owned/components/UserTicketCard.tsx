@@ -1,8 +1,10 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 import { ButtonCore } from '#/components/buttons/ButtonCore';
+import { tightSize } from '#/components/buttons/labelSize';
 import { CustomImage } from '#/components/images/CustomImage';
 import { CustomText } from '#/components/text/CustomText';
+import { wordSize } from '#/components/text/wordSize';
 import { color, constant } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { getMonthDayFromDTString, getMonthFromDTString, getTimeFromDateTime } from '#/core/dateTimeUtils';
@@ -34,22 +36,24 @@ export function UserTicketCard({ userProduct }: { userProduct: UserProductDTO })
       />
       <View style={[StyleSheet.absoluteFill, styles.shade]} />
       <View style={styles.date}>
-        <CustomText bold size="large" color={color.white}>
+        <CustomText bold fontSize={tightSize(18)} color={color.white}>
           {eventDate ? `${getMonthDayFromDTString(eventDate)} ${getMonthFromDTString(eventDate, true)}` : ''}
         </CustomText>
-        <CustomText color={color.white}>{eventDate ? getTimeFromDateTime(eventDate) : ''}</CustomText>
+        <CustomText fontSize={tightSize(16)} color={color.white}>
+          {eventDate ? getTimeFromDateTime(eventDate) : ''}
+        </CustomText>
       </View>
       <View style={styles.event}>
         <CustomText
           bold
-          size="large"
+          fontSize={wordSize(name, { largest: 18, width: 0.51 * WIDTH - 20 })}
           numberOfLines={2}
           color={color.white}
           onPress={zelEventId ? () => navigation.push('SingleZelEvent', { name, zelEventId }) : undefined}
         >
           {name.trim()}
         </CustomText>
-        <CustomText numberOfLines={1} color={color.white}>
+        <CustomText numberOfLines={1} fontSize={tightSize(16)} color={color.white}>
           {productOffer?.label}
         </CustomText>
       </View>
@@ -59,7 +63,7 @@ export function UserTicketCard({ userProduct }: { userProduct: UserProductDTO })
         style={(pressed) => [styles.stub, pressed && { opacity: 0.5 }]}
       >
         <MaterialCommunityIcons name="arrow-expand-all" size={30} color={color.white} />
-        <CustomText size="medium" textAlign="center" color={color.white}>
+        <CustomText fontSize={tightSize(14)} textAlign="center" color={color.white}>
           {t('ticket.showTicket')}
         </CustomText>
       </ButtonCore>
