@@ -18,6 +18,9 @@ export const LABEL_SIZES: Record<BasicButtonSize, number> = {
   gigantic: 22,
 };
 
+/** What a finger hits without aiming. */
+const FINGER_HEIGHT = 40;
+
 export interface BasicButtonProps {
   text?: string;
   onPress?: () => void;
@@ -63,6 +66,7 @@ export function BasicButton({
   const isCircle = isBare && round !== false;
   const height = constant.BUTTON_HEIGHTS[size];
   const side = isCircle ? height + 4 : height;
+  const reach = Math.max(0, (FINGER_HEIGHT - side) / 2);
   const shape = {
     height: side,
     width: isCircle ? side : undefined,
@@ -80,6 +84,7 @@ export function BasicButton({
         disabled={disabled}
         selected={selected}
         onPress={onPress}
+        hitSlop={{ top: reach, bottom: reach }}
         style={(pressed) => [styles.face, shape, pressed && dims && styles.pressed]}
       >
         <ButtonContent loading={loading} ink={textColor}>

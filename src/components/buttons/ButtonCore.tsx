@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
-interface Props {
+interface Props extends Pick<PressableProps, 'hitSlop'> {
   /** What a screen reader calls the button. */
   label?: string;
   loading?: boolean;
@@ -14,7 +14,16 @@ interface Props {
 }
 
 /** What all buttons have in common: who may press them when, and how a screen reader tells it. */
-export function ButtonCore({ label, loading = false, disabled = false, selected, onPress, style, children }: Props) {
+export function ButtonCore({
+  label,
+  loading = false,
+  disabled = false,
+  selected,
+  onPress,
+  hitSlop,
+  style,
+  children,
+}: Props) {
   const isOff = loading || disabled;
   return (
     <Pressable
@@ -25,6 +34,7 @@ export function ButtonCore({ label, loading = false, disabled = false, selected,
       aria-selected={selected}
       disabled={isOff}
       onPress={onPress}
+      hitSlop={hitSlop}
       style={({ pressed }) => style(pressed)}
     >
       {({ pressed }) => (typeof children === 'function' ? children(pressed) : children)}
