@@ -1,6 +1,6 @@
 import Feather from '@expo/vector-icons/Feather';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { PixelRatio, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { DismissKeyboardWrapper } from '#/components/containers/DismissKeyboardWrapper';
 import { ZeltoraTextFaded } from '#/components/icons/ZeltoraTextFaded';
@@ -14,7 +14,9 @@ import { useTranslation } from '#/i18n';
 
 // The narrowest phones have no room for the whole of them beside the buttons.
 const LOGO_WIDTH = Math.min(130, 0.35 * WINDOW_WIDTH);
-const TITLE_SIZE = Math.min(CUSTOM_TEXT_SIZES.ultra, 0.075 * WINDOW_WIDTH);
+/** The longest title, "zelNotifications", is this many times as wide as high. */
+const TITLE_LENGTH = 9.5;
+const TITLE_SIZE = Math.min(CUSTOM_TEXT_SIZES.ultra, (WINDOW_WIDTH - 120) / TITLE_LENGTH / PixelRatio.getFontScale());
 
 interface Props {
   title: string;

@@ -2,7 +2,6 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CommentButton } from '#/components/buttons/CommentButton';
-import { tightSize } from '#/components/buttons/labelSize';
 import { ZeltoraButton } from '#/components/buttons/ZeltoraButton';
 import { color } from '#/components/theme';
 import { useAppNavigation } from '#/core/navigation/routes';
@@ -54,7 +53,7 @@ export function CommentLikePanel({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
-  share: { flex: 1 },
-  // Half a card has room for the longest label with its count.
-  label: { fontSize: tightSize(14) },
+  // By what they say: a count must not cut off its label while the other has room to spare.
+  share: { flexGrow: 1, flexShrink: 1 },
+  label: { fontSize: 14 },
 });

@@ -30,7 +30,7 @@ export function ShareProductModal({
       <DefaultNavigationHeader
         leftIsClose
         onPressLeft={closeModal}
-        actionButtonsWidth={90}
+        actionButtonsWidth={40}
         topTitle={isTicket ? 'zelTicket' : 'zelProduct'}
         bottomTitle={t(isTicket ? 'general.actions.shareTicket' : 'general.actions.shareProduct')}
       />
