@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { BasicButton } from '#/components/buttons/BasicButton';
+import { BasicButton, LABEL_SIZES } from '#/components/buttons/BasicButton';
+import { commonLabelSize } from '#/components/buttons/labelSize';
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
 import { useWebPage } from '#/components/sheets/useWebPage';
 import { color } from '#/components/theme';
@@ -14,6 +15,13 @@ export function AccountSettingsCard() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { openUrl, webPage } = useWebPage(0.8);
+  const buttons = [
+    { text: t('general.actions.logout'), onPress: () => dispatch(AuthenticationActions.onResetRequest()) },
+    { text: t('settingsScreen.toc'), onPress: () => openUrl(TERMS_URL) },
+    { text: t('settingsScreen.privacyPolicy'), onPress: () => openUrl(PRIVACY_URL) },
+  ];
+  const texts = buttons.map(({ text }) => text);
+  const fontSize = commonLabelSize(LABEL_SIZES.large, texts);
 
   return (
     <>
@@ -22,13 +30,9 @@ export function AccountSettingsCard() {
       </CardWithHeader>
       <CardWithHeader type={t('settingsScreen.yourAccount')} showIcon={false}>
         <View style={styles.buttons}>
-          <BasicButton
-            size="large"
-            text={t('general.actions.logout')}
-            onPress={() => dispatch(AuthenticationActions.onResetRequest())}
-          />
-          <BasicButton size="large" text={t('settingsScreen.toc')} onPress={() => openUrl(TERMS_URL)} />
-          <BasicButton size="large" text={t('settingsScreen.privacyPolicy')} onPress={() => openUrl(PRIVACY_URL)} />
+          {buttons.map((button) => (
+            <BasicButton key={button.text} size="large" textStyle={{ fontSize }} {...button} />
+          ))}
         </View>
         <View style={styles.divider} />
         <AccountDeletion />
