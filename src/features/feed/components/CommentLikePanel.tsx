@@ -41,7 +41,7 @@ export function CommentLikePanel({
   ) : (
     extra
   );
-  const look = third ? {} : { style: styles.share, textStyle: styles.label };
+  const look = { style: !third && styles.share, textStyle: styles.label };
   return (
     <View style={styles.row}>
       <LikeButton userLiked={userLiked} entityId={entityId} entityType={entityType} {...look} />
