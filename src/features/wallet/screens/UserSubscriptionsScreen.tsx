@@ -53,7 +53,7 @@ export function UserSubscriptionsScreen() {
         refreshControl={<RefreshControl refreshing={state === 'loading'} onRefresh={load} />}
         ListEmptyComponent={
           <CustomText textAlign="center" style={{ padding: 30 }}>
-            {t('zelProduct.noProducts')}
+            {t('subscriptions.none')}
           </CustomText>
         }
       />
