@@ -4,7 +4,7 @@ import { settings } from '#/platform/settings';
 import { APP_VERSION } from '../appVersion';
 import { getCurrentRoute, push } from '../navigation/navigationRef';
 import type { RootState } from '../rootState';
-import { hearTime } from '../serviceClock';
+import { hearTime, serviceNow } from '../serviceClock';
 import { getState } from '../store';
 import { isWebPage, RequestError, UPDATE_REQUIRED } from './RequestError';
 import { readJson } from './readJson';
@@ -46,8 +46,9 @@ async function transport({ method, path, body, signal }: Call, headers: Record<s
     const data = readBody(text);
     if (!response.ok) throw new RequestError(`${method} ${status}`, { status, data });
     if (status !== UPDATE_REQUIRED && isForeign(method, text, data)) throw new RequestError('Not the service answered');
-    // What is only read may come from a store on the way, and be old.
-    if (method !== 'GET') hearTime(response.headers?.get('date'), askedAt);
+    const written = response.headers?.get('date');
+    // What is only read may come from a store on the way, and be old, but never new.
+    if (method !== 'GET' || Date.parse(written ?? '') > serviceNow()) hearTime(written, askedAt);
     return { status, data };
   } catch (error) {
     throw error instanceof RequestError ? error : new RequestError('No answer from the service');

@@ -7,11 +7,11 @@ const LOST = new RequestError('No answer');
 const DOWN = new RequestError('Down', { status: 503, data: '' });
 const REFUSED = new RequestError('Refused', { status: 403, data: '' });
 
-/** The phone's clock is fast. */
+/** The phone's clock is fast, which only an answer tells. */
 const AHEAD = 600_000;
 beforeEach(() => {
   jest.useFakeTimers({ now: Date.parse('2026-03-10T20:00:30.400+01:00') + AHEAD });
-  hearTime(new Date(Date.now() - AHEAD).toUTCString(), Date.now());
+  hearTime(new Date().toUTCString(), Date.now());
 });
 afterEach(() => jest.useRealTimers());
 
@@ -44,6 +44,7 @@ test.each<[string, (Answer[] | 'listed')[], string[]]>([
       if (answer === 'hangs') jest.advanceTimersByTime(60_000);
       if (typeof answer !== 'object') throw LOST;
       if (answer instanceof Error) throw answer;
+      hearTime(new Date(Date.now() - AHEAD).toUTCString(), Date.now());
       return { status: 200, data: answer };
     };
     outcomes.push(

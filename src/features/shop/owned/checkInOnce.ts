@@ -10,7 +10,7 @@ const SECOND = 1000;
 /** What was used later than this after a try began was used at another door, while the try was getting nowhere. */
 const REACH = 5 * SECOND;
 
-/** When check-ins began of which nobody knows the end, by the code on the ticket. */
+/** When, by this phone's clock, check-ins began of which nobody knows the end, by the code on the ticket. */
 const openTries = new Map<string, number[]>();
 
 /** For whoever has seen the guest list since then: it says who is inside, and another with the same ticket is not. */
@@ -24,12 +24,13 @@ const isUsed = ({ status }: CheckInResult) =>
  * somebody else has come in with the same ticket.
  */
 async function attempt(identifier: string, send: () => Promise<ApiResponse<CheckInResult>>) {
-  const start = serviceNow();
+  const start = Date.now();
   const tries = openTries.get(identifier) ?? [];
   try {
     const { data, ...response } = await send();
     openTries.delete(identifier);
-    const usedAt = readDateTime(data.userProduct?.usedDate)?.getTime() ?? 0;
+    // Only this answer may have told how far the two clocks are apart.
+    const usedAt = (readDateTime(data.userProduct?.usedDate)?.getTime() ?? 0) - (serviceNow() - Date.now());
     const isOwn = isUsed(data) && tries.some((began) => began - SECOND < usedAt && usedAt < began + REACH);
     return { ...response, data: isOwn ? { ...data, status: 'SUCCESS' } : data };
   } catch (error) {
