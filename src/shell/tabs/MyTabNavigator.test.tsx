@@ -8,8 +8,8 @@ import { setLanguage } from '#/i18n';
 import { slowService } from '../testing/slowService';
 import { MyTabNavigator } from './MyTabNavigator';
 
-jest.mock('#/features/feed/components/CreateZelNowModal', () => ({
-  CreateZelNowModal: ({ modalVisible }: { modalVisible: boolean }) => modalVisible && 'Half a post',
+jest.mock('#/components/containers/CustomModal', () => ({
+  CustomModal: ({ visible }: { visible: boolean }) => visible && 'Half a post',
 }));
 
 const Tab = createBottomTabNavigator();
@@ -32,6 +32,7 @@ test('the form for a post makes way for what a link or a push opens', async () =
   // The screen beneath may still be loading.
   await act(async () => navigationRef.setParams({ name: 'Loaded' } as never));
   expect(document.body.textContent).toContain('Half a post');
-  await act(async () => navigationRef.navigate('ZelClubsTab' as never));
+  // Another page of the same kind takes the place of the one in front.
+  await act(async () => navigationRef.setParams({ zelEventId: 8 } as never));
   expect(document.body.textContent).not.toContain('Half a post');
 });

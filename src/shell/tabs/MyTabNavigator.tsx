@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StackActions } from '@react-navigation/native';
-import { type ReactElement, useEffect, useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NotificationsIcon } from '#/components/icons/NotificationsIcon';
@@ -13,7 +13,6 @@ import { color, constant } from '#/components/theme';
 import { CART_BAR_HEIGHT } from '#/core/constants';
 import { emitter } from '#/core/emitter';
 import { useAppSelector } from '#/core/hooks';
-import { getCurrentRoute, navigationRef } from '#/core/navigation/navigationRef';
 import { selectCartCount } from '#/core/selectors';
 import { useKeyboardShown } from '#/core/useKeyboardShown';
 import { CreateZelNowModal } from '#/features/feed/components/CreateZelNowModal';
@@ -46,15 +45,6 @@ export function MyTabNavigator({ state, navigation }: BottomTabBarProps) {
   const cartCount = useAppSelector(selectCartCount);
   const pictureUrl = useAppSelector((root) => root.user.current.pictureUrl);
   const unseen = useAppSelector((root) => root.status.studentZelNotificationIdsNotSeen.length);
-
-  // The form covers the whole window: what a link or a push opens beneath it would not be seen.
-  useEffect(() => {
-    if (!writing) return;
-    const front = getCurrentRoute()?.key;
-    return navigationRef.addListener('state', () => {
-      if (getCurrentRoute()?.key !== front) setWriting(false);
-    });
-  }, [writing]);
 
   const pressTab = (index: number) => {
     const route = state.routes[index];
