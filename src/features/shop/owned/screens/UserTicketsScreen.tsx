@@ -9,12 +9,32 @@ import { serviceNow } from '#/core/serviceClock';
 import { usePages } from '#/core/usePages';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../../actions';
+import { isPaid } from '../../orders/productOrderSlice';
+import type { StoredOrder, UserProductDTO } from '../../types';
 import { UserTicketCard } from '../components/UserTicketCard';
+import { isUsed } from '../useHolder';
 
 type Tab = 'upcoming' | 'previous';
 
 /** Parties go on after midnight. */
 const DAY_BEGINS = 6 * 3_600_000;
+
+const dateOf = ({ order }: UserProductDTO) => order?.entityObject?.eventDate ?? '';
+
+/** The tickets in orders that were looked at once, whoever has bought them, as the service would list them. */
+const ticketsIn = (orders: StoredOrder[]): UserProductDTO[] =>
+  orders.filter(isPaid).flatMap(({ orderId, entityObject, orderItems = [] }) =>
+    orderItems
+      .filter(({ productOffer }) => productOffer?.productBase?.productType === 'TICKET')
+      .flatMap(({ orderItemId, productOffer, userProducts = [] }) =>
+        userProducts.map((ticket) => ({
+          ...ticket,
+          productOffer,
+          order: { orderId, entityObject },
+          orderItem: { orderItemId },
+        })),
+      ),
+  );
 
 /** The student's tickets to what is to come and to what has been. */
 export function UserTicketsScreen() {
@@ -49,10 +69,17 @@ function Tickets({ tab }: { tab: Tab }) {
   const held = tickets.items.filter(
     ({ userProductId, student }) => known[userProductId]?.student?.studentId === student?.studentId,
   );
+  const ownId = useAppSelector(({ user }) => user.current.studentId);
+  const orders = useAppSelector(({ productOrder }) => productOrder.items);
+  // At the door there may be no connection, and the code has to be found all the same.
+  const isStored = tickets.isOld && tickets.items.length === 0 && tab === 'upcoming';
+  const stored = ticketsIn(Object.values(orders))
+    .filter((ticket) => ticket.student?.studentId === ownId && !isUsed(ticket) && dateOf(ticket) >= today)
+    .sort((a, b) => dateOf(a).localeCompare(dateOf(b)));
   return (
     <PagedList
-      pages={tickets}
-      items={held}
+      pages={isStored ? { ...tickets, refreshing: tickets.loading, isLast: true } : tickets}
+      items={isStored ? stored : held}
       empty={t(tab === 'upcoming' ? 'ticket.noUpcoming' : 'ticket.noPrevious')}
       keyExtractor={({ userProductId }) => String(userProductId)}
       renderItem={({ item }) => <UserTicketCard userProduct={item} />}
