@@ -204,15 +204,7 @@ test('a student whose card is declined buys a deal with another and registers wi
   await signIn(page, service, 'marta.strom@student.example');
   await page.getByRole('button', { name: 'Läs och lyssna' }).click();
   await press(page, 'Buy for 99 SEK/month');
-  const payWith = async (card: string) => {
-    await press(page, 'Add card');
-    await press(page, card);
-    await press(page, 'Refresh');
-    await press(page, 'Continue');
-    await press(page, 'Pay');
-  };
-  await payWith('Save a card without money');
-  await press(page, 'OK');
+  await press(page, 'Add card', 'Save a card without money', 'Refresh', 'Continue', 'Pay', 'OK');
   // The price is raised, and another phone chooses another card: neither is charged unseen.
   const { cards, orders } = service.world;
   const deal = orders.offer(22)!;
@@ -229,7 +221,11 @@ test('a student whose card is declined buys a deal with another and registers wi
   await press(page, 'Add card');
   await expect(page.getByRole('button', { name: 'Continue' })).toBeVisible();
   await service.testSwitch('next', { path: 'cardSaved', drop: true, after: true });
-  await payWith('Save card');
+  await press(page, 'Add card', 'Save card', 'Refresh', 'Add card', 'Save a card without money');
+  // The one that is ticked pays, and not the newest.
+  await expect(page.getByRole('button', { name: 'Select', exact: true })).toHaveCount(2);
+  await page.getByRole('button', { name: 'Select', exact: true }).last().click();
+  await press(page, 'Continue', 'Pay');
   await press(page, 'Register');
   await press(page, 'Register');
   const supplier = page.frameLocator('iframe');

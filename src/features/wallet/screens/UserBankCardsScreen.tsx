@@ -37,14 +37,15 @@ export function UserBankCardsScreen({ route, navigation }: ScreenProps<'UserBank
   const isPaying = Boolean(orderId ?? subscriptionId);
   const cards = useAppSelector(({ user }) => user.savedCards);
   const { state, load } = useLoad('cards', (cb) => UserActions.onGetUserSavedCardsRequest({}, cb), cards.length > 0);
-  const [savedId, setSavedId] = useState<number>();
-  const { addCard, adding } = useAddCard((card) => setSavedId(card?.savedCardId));
+  // Saved or ticked here last: it pays for this, whichever pays for the rest.
+  const [wantedId, setWantedId] = useState<number>();
+  const { addCard, adding } = useAddCard((card) => setWantedId(card?.savedCardId));
   const [updateOrder, updatingOrder] = useSend(ZelProductActions.onUpdateOrderRequest);
   const [updateSubscription, updatingSubscription] = useSend(UserActions.onUpdateUserSubscriptionRequest);
   const active = cards.filter(isActive);
-  const paying =
-    active.find(({ savedCardId }) => savedCardId === savedId) ?? active.find((card) => card.selected) ?? active[0];
-  const isWaiting = isPaying && savedId !== undefined && !active.some((card) => card.savedCardId === savedId);
+  const tickedId = (isPaying && wantedId) || cards.find(({ selected }) => selected)?.savedCardId;
+  const paying = active.find(({ savedCardId }) => savedCardId === tickedId) ?? active[0];
+  const isWaiting = isPaying && wantedId !== undefined && !active.some((card) => card.savedCardId === wantedId);
 
   const goOn = () => {
     if (!paying) return;
@@ -83,14 +84,20 @@ export function UserBankCardsScreen({ route, navigation }: ScreenProps<'UserBank
           keyExtractor={({ savedCardId }) => String(savedCardId)}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[styles.list, { paddingBottom: BOTTOM_BAR_SPACE + 50 + bottom }]}
-          renderItem={({ item }) => <CardRow card={item} />}
+          renderItem={({ item }) => (
+            <CardRow
+              savedCardId={item.savedCardId}
+              isTicked={item.savedCardId === tickedId}
+              onTicked={() => setWantedId(item.savedCardId)}
+            />
+          )}
           ListEmptyComponent={
             state !== 'done' ? (
               <LoadStatus state={state} onRetry={load} />
             ) : isPaying ? (
               <>
-                <EmptyCard status={savedId ? 'NOT_VERIFIED' : 'EMPTY'} onAddCard={addCard} addIsLoading={adding} />
-                {!savedId && <WarningBanner text={t('zelWallet.saveCardAmountReservationInfo')} style={styles.gap} />}
+                <EmptyCard status={wantedId ? 'NOT_VERIFIED' : 'EMPTY'} onAddCard={addCard} addIsLoading={adding} />
+                {!wantedId && <WarningBanner text={t('zelWallet.saveCardAmountReservationInfo')} style={styles.gap} />}
               </>
             ) : (
               <CustomText bold size="large" textAlign="center" color={color.slateDark} style={styles.none}>
@@ -133,8 +140,14 @@ export function UserBankCardsScreen({ route, navigation }: ScreenProps<'UserBank
   );
 }
 
-/** A card, and whether it is the one that pays unless another is chosen. */
-function CardRow({ card: { savedCardId, selected } }: { card: SavedCardDTO }) {
+interface CardRowProps {
+  savedCardId: number;
+  isTicked: boolean;
+  onTicked: () => void;
+}
+
+/** A card, and whether it is the one that pays. Whichever is ticked pays from then on unless another is chosen. */
+function CardRow({ savedCardId, isTicked, onTicked }: CardRowProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [select, selecting] = useSend(UserActions.onSelectUserSavedCardRequest);
@@ -147,16 +160,16 @@ function CardRow({ card: { savedCardId, selected } }: { card: SavedCardDTO }) {
     <View style={styles.row}>
       <UserCard pressDisabled savedCardId={savedCardId} cardWidth={WINDOW_WIDTH - 100} />
       <ButtonCore
-        label={t(selected ? 'general.text.preSelected' : 'general.actions.select')}
-        disabled={selected}
+        label={t(isTicked ? 'general.text.selected' : 'general.actions.select')}
+        disabled={isTicked}
         loading={selecting}
-        onPress={() => select({ savedCardId }, { onFailed })}
-        style={(pressed) => [styles.ring, selected && styles.chosen, pressed && styles.pressed]}
+        onPress={() => select({ savedCardId }, { onDone: onTicked, onFailed })}
+        style={(pressed) => [styles.ring, isTicked && styles.chosen, pressed && styles.pressed]}
       >
         {selecting ? (
           <ActivityIndicator size="small" />
         ) : (
-          selected && <MaterialIcons name="check" size={26} color={color.white} />
+          isTicked && <MaterialIcons name="check" size={26} color={color.white} />
         )}
       </ButtonCore>
     </View>
