@@ -261,7 +261,7 @@ export interface CheckInResult {
   userProduct?: UserProductDTO;
 }
 
-export interface NewHolder {
+export interface NewHolder extends Partial<Seller> {
   userProductId: number;
   studentId: number;
   firstName?: string;

@@ -41,16 +41,21 @@ async function loadForms(forms: OrderForm[], { signal }: WorkerContext): Promise
   return { status: 200, data: loaded };
 }
 
-/** Makes somebody the holder. Where the answer was lost the order tells it: the giver is refused any other try. */
-const share = ({ userProductId, studentId, orderId }: NewHolder) =>
+/**
+ * Makes somebody the holder. Where the answer was lost, what the giver has from there tells it: its buyer reads who
+ * holds it now, and whoever had it from a friend finds it gone. Any other try is refused.
+ */
+const share = ({ userProductId, studentId, entityType, entityId }: NewHolder) =>
   orFound<unknown>(
     () => apiClient.post('/api/product/shareProduct', { userProductId, studentId }),
-    async () => {
-      if (!orderId) return undefined;
-      const { data } = await apiClient.get<OrderDTO>(url`/api/order/${orderId}`);
-      return data.orderItems
-        ?.flatMap(({ userProducts }) => userProducts ?? [])
-        .find((product) => product.userProductId === userProductId && product.student?.studentId === studentId);
+    async ({ isFinal }) => {
+      if (!entityId) return undefined;
+      const { data } = await apiClient.get<UserProductDTO[] | ''>(
+        url`/api/product/userProduct/current?${{ entityId, entityType }}`,
+      );
+      const known = listOf(data).find((product) => product.userProductId === userProductId);
+      const isPassedOn = known ? known.student?.studentId === studentId : !isFinal;
+      return isPassedOn ? null : undefined;
     },
   );
 

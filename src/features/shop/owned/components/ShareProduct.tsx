@@ -27,6 +27,8 @@ export function ShareProduct({ userProductId, productOffer, isTicket, orderId, o
   const { t } = useTranslation();
   const [share, isSharing] = useSend(ZelProductActions.onShareProductRequest);
   const restriction = restrictionOf(productOffer);
+  const { entityType, entityId } = productOffer ?? {};
+  const place = { userProductId, orderId, orderItemId, entityType, entityId };
   return (
     <ReceiverList
       search={ZelProductActions.onSearchReceiversRequest}
@@ -35,7 +37,7 @@ export function ShareProduct({ userProductId, productOffer, isTicket, orderId, o
       isTicket={isTicket}
       isSharing={isSharing}
       onShare={({ studentId, firstName, lastName, pictureUrl }) =>
-        share({ userProductId, studentId, firstName, lastName, pictureUrl, orderId, orderItemId }, { onDone: onShared })
+        share({ ...place, studentId, firstName, lastName, pictureUrl }, { onDone: onShared })
       }
     />
   );

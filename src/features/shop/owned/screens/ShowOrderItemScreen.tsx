@@ -4,7 +4,7 @@ import { CustomButton } from '#/components/buttons/CustomButton';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { useLoad } from '#/core/useLoad';
+import { isLost, useLoad } from '#/core/useLoad';
 import { UserActions } from '#/features/profile/actions';
 import { UserSubscription } from '#/features/wallet/components/UserSubscription';
 import { useTranslation } from '#/i18n';
@@ -28,7 +28,8 @@ export function ShowOrderItemScreen({ route, navigation }: ScreenProps<'ShowOrde
   useLoad(subscriptionId ? String(subscriptionId) : null, (cb) =>
     UserActions.onGetUserSubscriptionRequest({ subscriptionId: subscriptionId ?? 0 }, cb),
   );
-  const shown = (item?.userProducts ?? NONE).filter(
+  const products = isLost(state) ? undefined : item?.userProducts;
+  const shown = (products ?? NONE).filter(
     (product) => userProductId === undefined || product.userProductId === userProductId,
   );
   const productOffer = item?.productOffer;
@@ -43,7 +44,7 @@ export function ShowOrderItemScreen({ route, navigation }: ScreenProps<'ShowOrde
         </View>
       ) : (
         <HeldCards
-          state={item?.userProducts ? 'done' : state}
+          state={products ? 'done' : state}
           load={load}
           empty={t('zelProduct.noProducts')}
           cards={shown.map((userProduct) => {
