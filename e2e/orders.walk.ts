@@ -46,7 +46,7 @@ test('a ticket is paid once and held, though its sheet and its confirmation fail
   expect(world.till.payments.filter(({ studentId }) => studentId === 2)).toHaveLength(1);
 });
 
-test('a product is paid on one of two devices, and used though the answer to that is lost', async ({
+test('a product is paid on one of two devices, passed on, and used though the answer to that is lost', async ({
   page,
   service,
   browser,
@@ -69,13 +69,21 @@ test('a product is paid on one of two devices, and used though the answer to tha
   await expect(other.getByText('Thanks for your purchase!')).toBeVisible();
   await press(page, 'Pay order');
   await press(page, 'Show order');
-  await press(page, 'Show product');
+  await press(page, 'Show product', 'Share');
+  await page.getByRole('textbox').filter({ visible: true }).fill('Åsa Sjöberg');
+  await press(page, /^Share: Åsa/);
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Share' }).click();
+  await expect(page.getByText(/Shared to/)).toBeVisible();
 
+  const friend = await (await browser.newContext({ baseURL: service.origin, locale: 'en-GB' })).newPage();
+  await signIn(friend, service);
+  await friend.getByRole('tab', { name: /^Notifications/ }).click();
+  await press(friend, /has given you Tygkasse/);
   await testSwitch('next', { path: 'useProduct', drop: true, after: true });
-  await press(page, 'Check me in');
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Check in' }).click();
-  await expect(page.getByText(/^Used/)).toBeVisible();
-  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await press(friend, 'Check me in');
+  await friend.getByRole('alertdialog').getByRole('button', { name: 'Check in' }).click();
+  await expect(friend.getByText(/^Used/)).toBeVisible();
+  await expect(friend.getByRole('alertdialog')).toHaveCount(0);
 });
 
 test('a cart says what is gone when its only product was taken off sale meanwhile', async ({ page, service }) => {

@@ -131,6 +131,14 @@ export function ownedRoutes({ get, post }: Router) {
     unit.studentId = body.studentId;
     // The old code may have been photographed.
     unit.identifier = randomBytes(12).toString('hex');
+    // What a club has sold stands in no list of the app but the buyer's.
+    world.notifications.tell(unit.studentId, student.id, {
+      text: { sv: `har gett dig ${offer.label}`, en: `has given you ${offer.label}` },
+      opens: {
+        screen: 'ShowOrderItem',
+        params: { orderId: unit.orderId, orderItemId: unit.lineId, userProductId: unit.id },
+      },
+    });
   });
 
   post('/api/product/verifyProductCode', v.object({ productOfferId: id, productCode: text }), ({ world, body }) => {
