@@ -86,6 +86,33 @@ test('a product is paid on one of two devices, passed on, and used though the an
   await expect(friend.getByRole('alertdialog')).toHaveCount(0);
 });
 
+test('what the bank took money for is bought, though the sheet or the app was closed there', async ({
+  page,
+  service,
+}) => {
+  const { orders, till } = service.world;
+  const offer = orders.offer(11)!;
+  const payAtBank = async () => {
+    orders.setQuantity(orders.cartFor(2, offer), offer, 1);
+    await page.goto('/');
+    await press(page, /Your shopping cart/, 'Start checkout', 'Pay order');
+    await expect(page.getByRole('dialog').getByRole('button', { name: 'Pay' })).toBeVisible();
+    till.take(till.payments[0].key);
+  };
+  await signIn(page, service, 'marta.strom@student.example');
+  await payAtBank();
+  await press(page, 'Cancel');
+  await expect(page.getByText('Thanks for your purchase!')).toBeVisible();
+
+  await payAtBank();
+  await page.waitForFunction(() => localStorage.getItem('productOrder')?.includes('"charged":false'));
+  await page.reload();
+  await press(page, 'Menu');
+  await page.getByText('My paid orders').click();
+  await expect(page.getByRole('button', { name: 'Show order' })).toHaveCount(2);
+  expect(till.payments.filter(({ studentId }) => studentId === 2)).toHaveLength(2);
+});
+
 test('a cart says what is gone when its only product was taken off sale meanwhile', async ({ page, service }) => {
   const { orders } = service.world;
   const offer = orders.offer(11)!;

@@ -1,5 +1,5 @@
 import { ask } from '#/core/requests/ask';
-import { getState } from '#/core/store';
+import { dispatch, getState } from '#/core/store';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../actions';
@@ -29,18 +29,38 @@ export async function confirmIfPaid(orderId: number) {
   return true;
 }
 
-const chargedOrders = () => Object.values(getState().productOrder.items).filter(({ charged }) => charged);
+/** The order whose payment sheet is open: its buyer may only be back from the bank. */
+let payingId: number | undefined;
+
+/** The sheet may charge the buyer and not live to tell, so the order is marked before it opens. */
+export async function watchSheet<Outcome>(orderId: number, open: () => Promise<Outcome>) {
+  dispatch(ZelProductActions.onSetOrderChargedSuccess({ orderId, charged: false }));
+  payingId = orderId;
+  return open().finally(() => {
+    payingId = undefined;
+  });
+}
+
+const mayBeCharged = ({ orderId, orderStatus, charged }: StoredOrder) =>
+  charged || (charged === false && orderStatus === 'ACCEPTED' && orderId !== payingId);
+
+/** False as long as nobody can tell how it stands. */
+async function conclude({ orderId, charged }: StoredOrder) {
+  const standing = charged ? 'paid' : await settle(orderId);
+  return standing === 'paid' ? confirmOrder(orderId) : standing !== undefined;
+}
 
 let next: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Whoever has been charged gets what was paid for, even if the service has not heard of it: it is told again, after
- * ever longer waits, until it answers.
+ * Whoever has been charged gets what was paid for, even if the service, or this app, has not heard of it: the service
+ * is asked and told again, after ever longer waits, until it answers.
  */
 export async function confirmChargedOrders(wait = FIRST_WAIT) {
-  await Promise.all(chargedOrders().map(({ orderId }) => confirmOrder(orderId)));
+  const orders = Object.values(getState().productOrder.items).filter(mayBeCharged);
+  const outcomes = await Promise.all(orders.map(conclude));
+  if (outcomes.every(Boolean)) return;
   clearTimeout(next);
-  if (chargedOrders().length === 0) return;
   next = setTimeout(() => void confirmChargedOrders(Math.min(2 * wait, LONGEST_WAIT)), wait);
 }
 

@@ -121,8 +121,8 @@ export const productOrderReducer = createReducer(INITIAL_STATE, (builder) =>
       const order = items[orderId];
       if (order?.charged) order.refusals = error.isRefusal && error.isFinal ? (order.refusals ?? 0) + 1 : 0;
     })
-    .addCase(ZelProductActions.onSetOrderChargedSuccess, ({ items }, { payload: { orderId } }) => {
-      items[orderId] = { ...items[orderId], orderId, charged: true };
+    .addCase(ZelProductActions.onSetOrderChargedSuccess, ({ items }, { payload: { orderId, charged = true } }) => {
+      items[orderId] = { ...items[orderId], orderId, charged };
     })
     .addCase(ZelProductActions.onGetOrdersSuccess, (state, { payload, params }) => {
       const { orderStatuses, ...seller } = params;

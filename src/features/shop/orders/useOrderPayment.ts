@@ -2,10 +2,13 @@ import { useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { apiClient } from '#/core/requests/apiClient';
 import { url } from '#/core/requests/url';
+import { getState } from '#/core/store';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../actions';
 import type { OrderDTO } from '../types';
+import { confirmChargedOrders, watchSheet } from './confirmOrder';
+import { isPaid } from './productOrderSlice';
 import { contentsOf, payableOrder } from './settle';
 import { takePayment } from './takePayment';
 import { usePaymentSheet } from './usePaymentSheet';
@@ -46,9 +49,17 @@ export function useOrderPayment(orderId: number, askAgain: () => void) {
 
   const charge = async () => {
     if (await hasChanged()) return false;
-    const outcome = await takePayment({ ...payableOrder(order), reportedAs: { orderId }, ...sheet });
+    const outcome = await takePayment({
+      ...payableOrder(order),
+      ...sheet,
+      reportedAs: { orderId },
+      payWithSheet: (payment) => watchSheet(orderId, () => sheet.payWithSheet(payment)),
+    });
     if (outcome === 'paid') dispatch(ZelProductActions.onSetOrderChargedSuccess({ orderId }));
-    return outcome === 'paid';
+    // It may have been closed after the bank had taken the money.
+    else await confirmChargedOrders();
+    const now = getState().productOrder.items[orderId];
+    return isPaid(now) || Boolean(now.charged);
   };
 
   const pay = async () => {
