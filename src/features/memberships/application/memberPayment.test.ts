@@ -3,6 +3,7 @@ import { createStore, dispatch, getState, type Reducers, setAppStore } from '#/c
 import { UserActions } from '#/features/profile/actions';
 import { userReducer } from '#/features/profile/userSlice';
 import { userWorkers } from '#/features/profile/workers';
+import type { PaymentOutcome } from '#/platform/payments/payments.types';
 import { MembershipActions } from '../actions';
 import { membershipReducer } from '../membershipSlice';
 import type { ZelMemberDTO } from '../types';
@@ -71,12 +72,15 @@ afterEach(() => {
   globalThis.fetch = originalFetch;
 });
 
-test.each<[string, 'paid' | 'failed', Confirmation[], (string | undefined)[], string[]]>([
+test.each<[string, PaymentOutcome, Confirmation[], (string | undefined)[], string[]]>([
   ['the answer to its confirmation is lost', 'paid', ['lost'], ['paid'], ['paid']],
   ['nothing comes after its confirmation', 'paid', ['last'], ['paid'], ['paid']],
   ['its confirmation never arrives', 'paid', ['offline', 'paid'], [undefined, 'paid'], ['paid', 'paid']],
   ['the sheet reports a failure, but has taken it', 'failed', ['paid'], ['paid'], ['paid']],
   ['nobody can tell at first', 'failed', ['offline', 'paid'], [undefined, 'paid'], ['paid', 'paid']],
+  ['the sheet was closed after the bank had taken it', 'cancelled', ['paid'], ['paid'], ['paid']],
+  ['nobody can tell after it was closed', 'cancelled', ['offline', 'paid'], [undefined, 'paid'], ['paid', 'paid']],
+  ['the sheet was closed', 'cancelled', ['unpaid', 'paid'], ['unpaid', 'paid'], ['paid', ...NEW_PAYMENT, 'paid']],
   ['the sheet has failed', 'failed', ['unpaid', 'paid'], [undefined, 'paid'], ['paid', ...NEW_PAYMENT, 'paid']],
 ])('a membership is paid once when %s', async (_, sheet, confirmations, outcomes, expected) => {
   const calls = serve(confirmations);
@@ -115,13 +119,6 @@ test('who comes back from the bank to an open sheet is no member yet', async () 
   await openSheet();
   await confirmMemberPayments();
   expect(calls).toEqual(NEW_PAYMENT);
-});
-
-test('a cancelled sheet is no error, and another try is a payment of its own', async () => {
-  const calls = serve(['paid']);
-  payWithSheet.mockResolvedValueOnce('cancelled');
-  expect([await pay(3), await pay(3)]).toEqual(['unpaid', 'paid']);
-  expect(calls).toEqual([...NEW_PAYMENT, ...NEW_PAYMENT, 'paid']);
 });
 
 test('what another phone has withdrawn is not paid', async () => {

@@ -30,8 +30,8 @@ interface Purchase extends Sheet {
   paymentOptionId?: number;
 }
 
-/** The newest payment since the app was started. Its sheet may be open still, and the student at the bank. */
-let ownPaymentId: number | undefined;
+/** The payment whose sheet is open: the student may only be back from the bank. */
+let sheetPaymentId: number | undefined;
 
 const confirm = (zelMemberPaymentId: number) => ask(MembershipActions.onConfirmPaymentRequest, { zelMemberPaymentId });
 
@@ -65,26 +65,28 @@ async function settle(member: MemberRecord, { paymentOptionId, payWithSheet, hol
   });
   const { zelMemberPaymentId } = seller;
   if (!zelMemberPaymentId) throw new Error('No payment came');
-  try {
-    const outcome = await takePayment({
-      subject: { zelMemberPaymentId },
-      reportedAs: { memberPaymentId: zelMemberPaymentId },
-      paths: PATHS,
-      seller,
-      holder,
-      payWithSheet: (payment) => {
-        ownPaymentId = zelMemberPaymentId;
-        keep({ openPaymentId: zelMemberPaymentId });
-        return payWithSheet(payment);
-      },
-    });
-    keep(outcome === 'paid' ? { unconfirmedPaymentId: zelMemberPaymentId } : {});
-    if (outcome !== 'paid') return false;
-  } catch (failure) {
+  const outcome = await takePayment({
+    subject: { zelMemberPaymentId },
+    reportedAs: { memberPaymentId: zelMemberPaymentId },
+    paths: PATHS,
+    seller,
+    holder,
+    payWithSheet: (payment) => {
+      sheetPaymentId = zelMemberPaymentId;
+      keep({ openPaymentId: zelMemberPaymentId });
+      return payWithSheet(payment).finally(() => {
+        sheetPaymentId = undefined;
+      });
+    },
+  }).catch((failure: Error) => failure);
+  if (outcome !== 'paid') {
+    // A sheet that has failed, or was closed, may have taken the money before.
     if (await wasTaken(zelMemberPaymentId)) return true;
     keep();
-    throw failure;
+    if (outcome === 'cancelled') return false;
+    throw outcome;
   }
+  keep({ unconfirmedPaymentId: zelMemberPaymentId });
   await confirm(zelMemberPaymentId);
   return true;
 }
@@ -125,7 +127,7 @@ export async function payMembership(purchase: Purchase): Promise<'paid' | 'unpai
 export async function confirmMemberPayments() {
   const payments = getState().user.memberships.flatMap(
     ({ unconfirmedPaymentId, openPaymentId }) =>
-      unconfirmedPaymentId ?? (openPaymentId === ownPaymentId ? undefined : openPaymentId) ?? [],
+      unconfirmedPaymentId ?? (openPaymentId === sheetPaymentId ? undefined : openPaymentId) ?? [],
   );
   const isConfirmed = (id: number) =>
     confirm(id).then(
