@@ -59,6 +59,29 @@ test('a student becomes a member where everything is demanded, and pays once', a
   expect(till.payments.filter(({ entityType }) => entityType === 'ZEL_MEMBER')).toHaveLength(1);
 });
 
+test('a membership costs what its page says, and is held though the sheet is closed at the bank', async ({
+  page,
+  service,
+}) => {
+  const { memberships, till } = service.world;
+  const [option] = memberships.offers.find(({ id }) => id === 8)!.paymentOptions;
+  await signIn(page, service);
+  await openClub(page, service.world.clubs.find(5)!.name);
+  await press(page, 'Pay memberfee', 'Select En termin');
+  option.price = 950;
+  await press(page, 'Pay');
+  await expect(page.getByRole('alertdialog')).toContainText('changed its payment options');
+  await press(page, 'OK');
+  await expect(page.getByText('950 SEK')).toBeVisible();
+  await expect(button(page, 'Pay')).toBeDisabled();
+  await press(page, 'Select En termin', 'Pay');
+  await expect(page.getByRole('dialog')).toContainText('950 SEK');
+  till.take(till.payments[0].key);
+  await press(page, 'Cancel');
+  await expect(button(page, 'Pay')).toBeHidden();
+  await expect(button(page, 'Pay memberfee')).toBeHidden();
+});
+
 test('a club answers while its applicant looks at its page', async ({ page, service }) => {
   const { memberships, students } = service.world;
   const request = memberships.members.find(({ clubId, status }) => clubId === 1 && status === 'PENDING_APPROVAL')!;

@@ -6,7 +6,7 @@ import { userWorkers } from '#/features/profile/workers';
 import type { PaymentOutcome } from '#/platform/payments/payments.types';
 import { MembershipActions } from '../actions';
 import { membershipReducer } from '../membershipSlice';
-import type { ZelMemberDTO } from '../types';
+import type { PaymentOptionDTO, ZelMemberDTO } from '../types';
 import { membershipWorkers } from '../workers';
 import { confirmMemberPayments, payMembership } from './memberPayment';
 
@@ -22,6 +22,7 @@ function serve(confirmations: Confirmation[], status = 'PENDING_PAYMENT') {
   const calls: string[] = [];
   const memberships = [record(1, 'CANCELLED_EXPIRED'), record(2, status)];
   const answers: Record<string, () => unknown> = {
+    getFull: () => ({ id: OFFER, membershipOfferId: OFFER, paymentOptions: options }),
     create: () => ({ zelMemberPaymentId: 50, stripeAccountId: 'acct' }),
     createPaymentIntent: () => ({ paymentIntent: '{"client_secret":"pi"}' }),
     paid: () => {
@@ -53,8 +54,14 @@ function serve(confirmations: Confirmation[], status = 'PENDING_PAYMENT') {
 }
 
 const payWithSheet = jest.fn();
-const pay = (paymentOptionId?: number) =>
-  payMembership({ membershipOfferId: OFFER, paymentOptionId, payWithSheet, holder: {} } as never);
+let options: PaymentOptionDTO[];
+const pay = (paymentOptionId: number) =>
+  payMembership({
+    membershipOfferId: OFFER,
+    option: { paymentOptionId, price: 450 },
+    payWithSheet,
+    holder: {},
+  } as never);
 /** Pays with a sheet that never says how it has ended. */
 const openSheet = () =>
   new Promise<void>((resolve) => {
@@ -67,7 +74,10 @@ const openSheet = () =>
 const NEW_PAYMENT = ['create for 2', 'createPaymentIntent'];
 
 const originalFetch = globalThis.fetch;
-beforeEach(() => payWithSheet.mockReset().mockResolvedValue('paid'));
+beforeEach(() => {
+  options = [{ paymentOptionId: 3, price: 450 }];
+  payWithSheet.mockReset().mockResolvedValue('paid');
+});
 afterEach(() => {
   globalThis.fetch = originalFetch;
 });
@@ -119,6 +129,16 @@ test('who comes back from the bank to an open sheet is no member yet', async () 
   await openSheet();
   await confirmMemberPayments();
   expect(calls).toEqual(NEW_PAYMENT);
+});
+
+test.each([
+  ['costs more by now', { paymentOptionId: 3, price: 950 }],
+  ['was replaced', { paymentOptionId: 9, price: 450 }],
+])('a way to pay that %s is not charged', async (_, option) => {
+  const calls = serve([]);
+  options = [option];
+  expect(await pay(3)).toBe('changed');
+  expect(calls).toEqual([]);
 });
 
 test('what another phone has withdrawn is not paid', async () => {

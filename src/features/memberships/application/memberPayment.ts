@@ -8,7 +8,7 @@ import { UserActions } from '#/features/profile/actions';
 import { type Sale, takePayment } from '#/features/shop/orders/takePayment';
 import { MembershipActions } from '../actions';
 import { recordFor } from '../ownRecords';
-import type { MemberRecord } from '../types';
+import type { MemberRecord, PaymentOptionDTO } from '../types';
 
 /** One attempt to pay one membership, and where the club takes its money. */
 interface ZelMemberPaymentDTO {
@@ -26,8 +26,8 @@ const PATHS = {
 
 interface Purchase extends Sheet {
   membershipOfferId: number;
-  /** None where only the end of an earlier payment is asked for. */
-  paymentOptionId?: number;
+  /** As it was shown. None where only the end of an earlier payment is asked for. */
+  option?: PaymentOptionDTO;
 }
 
 /** The payment whose sheet is open: the student may only be back from the bank. */
@@ -45,23 +45,34 @@ const wasTaken = (zelMemberPaymentId: number) =>
     },
   );
 
+/** A club may change its terms while they are being looked at: nobody pays but what is on the screen. */
+async function isStillOffered(membershipOfferId: number, option: PaymentOptionDTO) {
+  const offer = await ask(MembershipActions.onGetMembershipOfferRequest, { membershipOfferId });
+  const now = offer?.paymentOptions?.find(({ paymentOptionId }) => paymentOptionId === option.paymentOptionId);
+  return JSON.stringify(now) === JSON.stringify(option);
+}
+
 /**
- * True once the membership is paid. The sheet may charge the card and not live to tell, so the payment stays with the
+ * Gets the membership paid. The sheet may charge the card and not live to tell, so the payment stays with the
  * membership from before it opens until the service has said how it ended: no other is made before that.
  */
-async function settle(member: MemberRecord, { paymentOptionId, payWithSheet, holder }: Purchase) {
+async function settle(
+  member: MemberRecord,
+  { membershipOfferId, option, payWithSheet, holder }: Purchase,
+): Promise<'paid' | 'unpaid' | 'changed'> {
   const { zelMemberId, unconfirmedPaymentId, openPaymentId } = member;
   const keep = (payment: Pick<MemberRecord, 'unconfirmedPaymentId' | 'openPaymentId'> = {}) =>
     dispatch(MembershipActions.onSetPaymentSuccess({ zelMemberId, ...payment }));
 
   if (unconfirmedPaymentId) await confirm(unconfirmedPaymentId);
-  if (unconfirmedPaymentId || (openPaymentId && (await wasTaken(openPaymentId)))) return true;
+  if (unconfirmedPaymentId || (openPaymentId && (await wasTaken(openPaymentId)))) return 'paid';
   keep();
-  if (!paymentOptionId) return false;
+  if (!option) return 'unpaid';
+  if (!(await isStillOffered(membershipOfferId, option))) return 'changed';
 
   const { data: seller } = await apiClient.post<ZelMemberPaymentDTO>('/api/membership/zelMemberPayment/create', {
     zelMember: { zelMemberId },
-    paymentOption: { paymentOptionId },
+    paymentOption: { paymentOptionId: option.paymentOptionId },
   });
   const { zelMemberPaymentId } = seller;
   if (!zelMemberPaymentId) throw new Error('No payment came');
@@ -81,14 +92,14 @@ async function settle(member: MemberRecord, { paymentOptionId, payWithSheet, hol
   }).catch((failure: Error) => failure);
   if (outcome !== 'paid') {
     // A sheet that has failed, or was closed, may have taken the money before.
-    if (await wasTaken(zelMemberPaymentId)) return true;
+    if (await wasTaken(zelMemberPaymentId)) return 'paid';
     keep();
-    if (outcome === 'cancelled') return false;
+    if (outcome === 'cancelled') return 'unpaid';
     throw outcome;
   }
   keep({ unconfirmedPaymentId: zelMemberPaymentId });
   await confirm(zelMemberPaymentId);
-  return true;
+  return 'paid';
 }
 
 /** The student's membership that waits for this payment. */
@@ -101,15 +112,19 @@ export const unpaidRecord = ({ user, membership }: RootState, membershipOfferId:
 
 const reload = () => ask(UserActions.onGetCurrentUserMembershipsRequest, {});
 
-/** Pays a membership. `closed`: it no longer waits for that, because another phone has taken the request back. */
-export async function payMembership(purchase: Purchase): Promise<'paid' | 'unpaid' | 'closed'> {
+/**
+ * Pays a membership. `closed`: it no longer waits for that, because another phone has taken the request back; `changed`:
+ * the club no longer offers what was chosen.
+ */
+export async function payMembership(purchase: Purchase): Promise<'paid' | 'unpaid' | 'changed' | 'closed'> {
   const find = () => unpaidRecord(getState(), purchase.membershipOfferId);
   if (!find()) await reload();
   const member = find();
   if (!member) return 'closed';
   const { zelMemberId } = member;
   try {
-    if (!(await settle(member, purchase))) return 'unpaid';
+    const outcome = await settle(member, purchase);
+    if (outcome !== 'paid') return outcome;
   } catch (error) {
     await reload().catch(() => {});
     const status = getState().user.memberships.find((entry) => entry.zelMemberId === zelMemberId)?.zelMemberStatus;

@@ -6,24 +6,31 @@ import { tellPaymentFailure } from '#/features/shop/orders/takePayment';
 import { usePaymentSheet } from '#/features/shop/orders/usePaymentSheet';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
+import type { PaymentOptionDTO } from '../types';
 import { payMembership, unpaidRecord } from './memberPayment';
 
-/** For the screen that pays a membership: it closes once that is done. */
-export function useMemberPayment(membershipOfferId: number) {
+/**
+ * For the screen that pays a membership: it closes once that is done. `chooseAgain` is called where the club no longer
+ * offers what was chosen.
+ */
+export function useMemberPayment(membershipOfferId: number, chooseAgain: () => void) {
   const navigation = useAppNavigation();
   const isOnTop = useIsOnTop();
   const sheet = usePaymentSheet();
   const [paying, setPaying] = useState(false);
   const isBusy = useRef(false);
 
-  const pay = async (paymentOptionId?: number) => {
+  const pay = async (option?: PaymentOptionDTO) => {
     if (isBusy.current) return;
     isBusy.current = true;
     setPaying(true);
     try {
-      const outcome = await payMembership({ membershipOfferId, paymentOptionId, ...sheet });
+      const outcome = await payMembership({ membershipOfferId, option, ...sheet });
       if (outcome === 'closed') showAlert(t('general.text.error'), t('becomeMember.nothingToPay'));
-      if (outcome !== 'unpaid' && isOnTop()) navigation.goBack();
+      if (outcome === 'changed') {
+        chooseAgain();
+        showAlert(t('general.text.info'), t('becomeMember.paymentOptionsChanged'));
+      } else if (outcome !== 'unpaid' && isOnTop()) navigation.goBack();
     } catch (error) {
       const { unconfirmedPaymentId, openPaymentId } = unpaidRecord(getState(), membershipOfferId) ?? {};
       if (unconfirmedPaymentId) showAlert(t('general.text.error'), t('becomeMember.paymentUnconfirmed'));

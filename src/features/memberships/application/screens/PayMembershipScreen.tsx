@@ -35,7 +35,8 @@ export function PayMembershipScreen({ route }: ScreenProps<'PayMembership'>) {
     return Boolean(unconfirmedPaymentId ?? openPaymentId);
   });
   const [selectedId, setSelectedId] = useState<number>();
-  const { pay, paying } = useMemberPayment(membershipOfferId);
+  const selected = options?.find(({ paymentOptionId }) => paymentOptionId === selectedId);
+  const { pay, paying } = useMemberPayment(membershipOfferId, () => setSelectedId(undefined));
 
   const confirmEarlier = useEffectEvent(() => {
     if (hasBegun) pay();
@@ -64,9 +65,9 @@ export function PayMembershipScreen({ route }: ScreenProps<'PayMembership'>) {
       />
       <ActionButtonBar
         buttonText={t('general.actions.pay')}
-        disabled={!selectedId && !hasBegun}
+        disabled={!selected && !hasBegun}
         loading={paying}
-        onPress={() => pay(selectedId)}
+        onPress={() => pay(selected)}
       />
     </ScreenContainer>
   );
