@@ -275,6 +275,24 @@ test('a student whose card is declined buys a deal with another and registers wi
   await expect(page.getByText('About the offer')).toBeVisible();
 });
 
+test('a subscription is renewed at the price that its page shows', async ({ page, service }) => {
+  const { students, subscriptions, till } = service.world;
+  const subscription = subscriptions.all.find(({ status }) => status === 'CANCELLED')!;
+  const paid = () => till.payments.filter(({ description }) => description === subscription.title);
+  await signIn(page, service, students.get(subscription.studentId).email);
+  await press(page, 'Menu', 'My subscriptions');
+  await page.getByText('Inactive (1)').click();
+  await expect(page.getByText('29 SEK/month')).toBeVisible();
+  subscription.price = 79;
+  await press(page, 'Renew');
+  await expect(page.getByRole('alertdialog')).toContainText('The subscription has been changed');
+  expect(paid()).toHaveLength(0);
+  await press(page, 'OK');
+  await expect(page.getByText('79 SEK/month')).toBeVisible();
+  await press(page, 'Renew');
+  await expect.poll(paid).toMatchObject([{ amount: 79 }]);
+});
+
 test('tickets that another phone has reserved anew are asked about again before they are paid', async ({
   page,
   service,

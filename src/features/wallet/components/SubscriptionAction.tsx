@@ -9,6 +9,7 @@ import { UserActions } from '#/features/profile/actions';
 import { t, useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { getUserSubscriptionStatus } from '../subscriptionStatus';
+import type { SubscriptionDTO } from '../types';
 import { useSubscription } from '../useSubscription';
 import { ActivateSubscriptionSlideUp } from './ActivateSubscriptionSlideUp';
 
@@ -33,11 +34,19 @@ export function SubscriptionAction({ subscriptionId, onUpdatePaymentMethod }: Pr
   const dispatch = useAppDispatch();
   const services = useRef<SlideUpHandle>(null);
   const subscription = useSubscription(subscriptionId);
-  const [renew, renewing] = useSend(UserActions.onRenewUserSubscriptionRequest);
+  const [lookUp, isLooking] = useSend(UserActions.onGetUserSubscriptionRequest);
+  const [renew, isRenewing] = useSend(UserActions.onRenewUserSubscriptionRequest);
   // It may have been renewed, and only the answer lost.
   const onFailed = (error: RequestError) => {
     tellRenewalFailure(error);
     dispatch(UserActions.onGetUserSubscriptionRequest({ subscriptionId }));
+  };
+  /** The price, or on another phone the card, may be another by now: nobody pays but what is on the screen. */
+  const renewIfSame = (now: SubscriptionDTO | undefined) => {
+    const isSame =
+      now?.price === subscription.price && now?.savedCard?.savedCardId === subscription.savedCard?.savedCardId;
+    if (isSame) renew({ subscriptionId }, { onFailed });
+    else showAlert(t('general.text.info'), t('subscription.hasChanged'));
   };
 
   switch (getUserSubscriptionStatus(subscription).statusCode) {
@@ -87,8 +96,8 @@ export function SubscriptionAction({ subscriptionId, onUpdatePaymentMethod }: Pr
           type="blue"
           size="medium"
           text={t('general.actions.renew')}
-          loading={renewing}
-          onPress={() => renew({ subscriptionId }, { onFailed })}
+          loading={isLooking || isRenewing}
+          onPress={() => lookUp({ subscriptionId }, { onDone: renewIfSame })}
         />
       );
   }
