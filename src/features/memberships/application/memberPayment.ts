@@ -49,7 +49,7 @@ const wasTaken = (zelMemberPaymentId: number) =>
 async function isStillOffered(membershipOfferId: number, option: PaymentOptionDTO) {
   const offer = await ask(MembershipActions.onGetMembershipOfferRequest, { membershipOfferId });
   const now = offer?.paymentOptions?.find(({ paymentOptionId }) => paymentOptionId === option.paymentOptionId);
-  return JSON.stringify(now) === JSON.stringify(option);
+  return now !== undefined && String(now.price) === String(option.price);
 }
 
 /**
