@@ -8,6 +8,7 @@ const openClub = async (page: Page, name: string) => {
 
 test('a student becomes a member where everything is demanded, and pays once', async ({ page, browser, service }) => {
   test.slow();
+  await page.setViewportSize({ width: 390, height: 640 });
   await signIn(page, service, 'saga.ekdahl@student.example');
   await openClub(page, 'Ekonomföreningen');
   await press(page, 'Show all offers');
@@ -21,6 +22,13 @@ test('a student becomes a member where everything is demanded, and pays once', a
   await press(page, 'Okay!');
   await page.getByRole('textbox', { name: 'Phone number' }).fill('070-174 06 05');
   await page.getByRole('textbox', { name: /^Study pace/ }).fill('100');
+  // The form has scrolled to its questions by now. Above them, what it lacks is out of sight.
+  await page.waitForTimeout(500);
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, -2000);
+  await expect(button(page, /^Gender/)).not.toBeInViewport();
+  await press(page, 'Send request');
+  await expect(button(page, /^Gender/)).toBeInViewport();
   await press(page, /^Gender/);
   await page.getByText('Woman').click();
   await press(page, 'Select');

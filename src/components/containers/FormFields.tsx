@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { RevealField } from '#/components/inputs/RevealField';
 import { FormScrollView } from '#/platform/window/keyboard';
@@ -7,15 +7,17 @@ import { FormScrollView } from '#/platform/window/keyboard';
 const LABEL = 40;
 
 interface Props {
+  ref?: Ref<ScrollView>;
   /** Of the box around the fields. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** A form longer than the screen. The first field that holds it back is brought into sight. */
-export function FormFields({ style, children }: Props) {
+export function FormFields({ ref, style, children }: Props) {
   const scroll = useRef<ScrollView>(null);
   const fields = useRef<View>(null);
+  useImperativeHandle(ref, () => scroll.current as ScrollView);
   const reveal = (input: View) => {
     if (fields.current) input.measureLayout(fields.current, (_, top) => scroll.current?.scrollTo({ y: top - LABEL }));
   };

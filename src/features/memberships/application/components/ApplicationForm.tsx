@@ -2,10 +2,10 @@ import { type ReactNode, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BOTTOM_BAR_SPACE } from '#/components/containers/BottomBar';
+import { FormFields } from '#/components/containers/FormFields';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { color } from '#/components/theme';
 import type { SelectedMembershipOffer } from '#/core/navigation/routes';
-import { FormScrollView } from '#/platform/window/keyboard';
 import { ApplicationHeader } from './ApplicationHeader';
 import { BecomeMemberStatusBar } from './BecomeMemberStatusBar';
 
@@ -28,11 +28,7 @@ export function ApplicationForm({ selectedMembershipOffers, title, info, scrollT
   return (
     <ScreenContainer paddingHorizontal={0} bottomPadding={false}>
       <BecomeMemberStatusBar step="APPLICATION" selectedMembershipOffers={selectedMembershipOffers} />
-      <FormScrollView
-        ref={scroller}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.page, { paddingBottom: BOTTOM_BAR_SPACE + bottom }]}
-      >
+      <FormFields ref={scroller} style={[styles.page, { paddingBottom: BOTTOM_BAR_SPACE + bottom }]}>
         <ApplicationHeader
           selectedMembershipOffers={selectedMembershipOffers}
           title={title}
@@ -40,7 +36,7 @@ export function ApplicationForm({ selectedMembershipOffers, title, info, scrollT
           onTitleLayout={({ nativeEvent }) => scrollToForm && scrollTo(nativeEvent.layout.y)}
         />
         <View style={styles.box}>{children}</View>
-      </FormScrollView>
+      </FormFields>
       {bar}
     </ScreenContainer>
   );

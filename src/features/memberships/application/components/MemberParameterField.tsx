@@ -1,4 +1,5 @@
 import type { Control } from 'react-hook-form';
+import { View } from 'react-native';
 import { FormSelectInput } from '#/components/inputs/FormSelectInput';
 import { FormTextInput } from '#/components/inputs/FormTextInput';
 import { useField } from '#/components/inputs/useField';
@@ -54,6 +55,10 @@ interface LockedProps extends Pick<Props, 'control'> {
 }
 
 function LockedFormField({ field, control }: LockedProps) {
-  const { value, error } = useField<string, MemberParameterValues>({ control, name: field });
-  return <LockedField field={field} value={value} error={error} />;
+  const { boxRef, value, error } = useField<string, MemberParameterValues>({ control, name: field });
+  return (
+    <View ref={boxRef}>
+      <LockedField field={field} value={value} error={error} />
+    </View>
+  );
 }
