@@ -1,11 +1,12 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { Pressable, StyleSheet, type View } from 'react-native';
 import { labelSize } from '#/components/buttons/labelSize';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 
 interface OnboardingSelectInputProps {
+  ref?: Ref<View>;
   textValue: string;
   /** At the left. */
   icon?: ReactNode;
@@ -15,9 +16,10 @@ interface OnboardingSelectInputProps {
 const HEIGHT = constant.BUTTON_HEIGHTS.large;
 
 /** The translucent pill that stands for a select field during onboarding. */
-export function OnboardingSelectInput({ textValue, icon, onPress }: OnboardingSelectInputProps) {
+export function OnboardingSelectInput({ ref, textValue, icon, onPress }: OnboardingSelectInputProps) {
   return (
     <Pressable
+      ref={ref}
       onPress={onPress}
       accessibilityRole="button"
       accessibilityLabel={textValue}

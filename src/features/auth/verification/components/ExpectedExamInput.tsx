@@ -24,6 +24,7 @@ export function ExpectedExamInput<Fields extends FieldValues>({ name, control, p
   return (
     <>
       <OnboardingSelectInput
+        ref={field.boxRef}
         icon={<MaterialIcons name="timer" size={30} color={color.white} />}
         textValue={chosen ? semesterLabel(String(chosen), t) : placeholder}
         onPress={() => slideUp.current?.show()}

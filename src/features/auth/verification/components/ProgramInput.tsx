@@ -24,6 +24,7 @@ export function ProgramInput<Fields extends FieldValues>({ name, control, placeh
   return (
     <>
       <OnboardingSelectInput
+        ref={field.boxRef}
         icon={
           <View style={styles.icon}>
             <MaterialIcons name="library-books" size={25} color={color.white} />

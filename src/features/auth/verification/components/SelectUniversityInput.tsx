@@ -41,6 +41,7 @@ export function SelectUniversityInput<Fields extends FieldValues>({
   return (
     <>
       <OnboardingSelectInput
+        ref={field.boxRef}
         icon={<University size={30} color={color.white} />}
         textValue={UNIVERSITY_LIST.find(({ id }) => id === chosen)?.label ?? placeholder}
         onPress={() => slideUp.current?.show()}

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { useWatch } from 'react-hook-form';
-import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { FormFields } from '#/components/containers/FormFields';
 import { FormImageInput } from '#/components/inputs/FormImageInput';
 import { programTitle } from '#/components/sheets/programTitle';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
@@ -32,7 +33,6 @@ export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
   const barHeight = useActionBarHeight();
   const keyboardShown = useKeyboardShown();
   const imageSlideUp = useRef<SlideUpHandle>(null);
-  const lastNameField = useRef<TextInput>(null);
   const [send, busy] = useSend(UserActions.onSetNameRequest);
   const startOver = useStartOver(busy);
 
@@ -56,17 +56,13 @@ export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
     );
   };
 
-  const { control, formState, submit, setValue } = useStudentForm(save);
+  const { control, formState, submit, setFocus, setValue } = useStudentForm(save);
   const { errors, isSubmitted } = formState;
   const [institutionId] = useWatch({ control, name: 'university' });
 
   return (
     <OnboardingStep step={1} onBack={startOver}>
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.column, { paddingBottom: barHeight + 30 }]}
-      >
+      <FormFields style={[styles.column, { paddingBottom: barHeight + 30 }]}>
         <BrandText bold={false} fontSize={30}>
           {t('onboarding.verify.verifyTitle')}
         </BrandText>
@@ -98,10 +94,9 @@ export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
           autoComplete="given-name"
           returnKeyType="next"
           submitBehavior="submit"
-          onSubmitEditing={() => lastNameField.current?.focus()}
+          onSubmitEditing={() => setFocus('lastName')}
         />
         <BigTextInput
-          ref={lastNameField}
           name="lastName"
           control={control}
           placeholder={t('onboarding.verify.inputs.lastNamePlaceholder')}
@@ -135,7 +130,7 @@ export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
             />
           </>
         )}
-      </ScrollView>
+      </FormFields>
       {!keyboardShown && (
         <OnboardingActionButtonBar
           submitText={t('onboarding.welcome.signup')}
