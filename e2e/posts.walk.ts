@@ -72,6 +72,9 @@ test('what is done to a board picture is done to the one that was swiped to', as
   await press(page, 'Edit description');
   const field = page.getByRole('textbox').last();
   await field.fill('Min favorit');
+  await expect(button(page, 'Delete image')).toHaveCount(0);
+  await page.goBack();
+  await answerDialog(page, 'Cancel');
   await service.testSwitch('next', { path: 'setInspirationCaption', status: 409 });
   await press(page, 'Save');
   await answerDialog(page, 'OK');

@@ -5,8 +5,10 @@ import { ButtonSlideUp, type ButtonSlideUpItem } from '#/components/sheets/Butto
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { color } from '#/components/theme';
+import { askToDiscard } from '#/core/askToDiscard';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useBackKey } from '#/core/navigation/useBackKey';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { useTimeAgo } from '#/core/useTimeAgo';
@@ -48,6 +50,13 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
     menu.current?.hide();
     setTimeout(() => captionField.current?.focus(), 500);
   };
+  const endEditing = () => setDraft(null);
+  const leaveEditor = () => {
+    if (saving) return;
+    if (draft === (picture?.caption ?? '')) endEditing();
+    else askToDiscard(endEditing);
+  };
+  useBackKey(draft === null ? undefined : leaveEditor);
   const save = () => {
     if (!picture || draft === null) return;
     saveCaption(
@@ -108,7 +117,7 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
           title={board?.hobby ? t.dynamic(`general.tagList.${board.hobby.hobbyId}`, board.hobby.hobbyName) : ''}
           onEdit={picture && (() => menu.current?.show())}
           isEditing={draft !== null}
-          onCancel={() => setDraft(null)}
+          onCancel={endEditing}
           onSave={save}
           saveLoading={saving}
         />
