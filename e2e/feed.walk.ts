@@ -31,6 +31,8 @@ test('a post that fails is kept as it was written, and stands first once it is p
 
   const field = page.getByRole('textbox', { name: 'What are you doing right now?' });
   await field.fill('Kaffe på Ågatan?');
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
   await page.getByRole('button', { name: 'Add more tags' }).click();
   await page.getByRole('checkbox', { name: 'Fitness & Health' }).click();
   await page.getByRole('button', { name: /Select|Submit|Save|Done/ }).click();

@@ -11,6 +11,7 @@ import { AddImageSlideUp } from '#/components/sheets/AddImageSlideUp';
 import { SelectSlideUp } from '#/components/sheets/SelectSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color } from '#/components/theme';
+import { askToDiscard } from '#/core/askToDiscard';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { getCurrentRoute, navigationRef } from '#/core/navigation/navigationRef';
 import { getState } from '#/core/store';
@@ -81,6 +82,8 @@ export function CreateZelNowModal({ modalVisible, closeModal, pictureUrl, zelClu
     setPictures([]);
     setTextMissed(false);
   };
+  const isStarted = !isBlank || tags.length > 0 || pictures.length > 0;
+  const leave = isStarted ? () => askToDiscard(close) : close;
   const publish = () => {
     setTextMissed(isBlank);
     if (isBlank) return;
@@ -101,7 +104,7 @@ export function CreateZelNowModal({ modalVisible, closeModal, pictureUrl, zelClu
       <DefaultNavigationHeader
         leftIsClose
         // A post on its way is kept until the service has it.
-        onPressLeft={publishing ? closeModal : close}
+        onPressLeft={publishing ? closeModal : leave}
         // One press of a key is easily made by mistake: what was written waits for the next opening.
         onWayBack={closeModal}
         topTitle={t('zelNow.createZelNowModal.subHeader')}
