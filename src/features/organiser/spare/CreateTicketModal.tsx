@@ -39,7 +39,7 @@ function NewTicketType({ closeModal, zelEventId }: FormProps) {
   const event = useEvent(zelEventId);
   const { eventEndDate, maxNumberOfAllowedTickets = 0 } = event;
   const { control, setValue, frame } = useOrganiserForm({
-    schema: getTicketValidationSchema(t, { eventEndDate, minNumberOfAllowedTickets: 1, maxNumberOfAllowedTickets }),
+    schema: getTicketValidationSchema(t, { eventEndDate, maxNumberOfAllowedTickets }),
     getDefaults: getTicketDefaultValues,
     request: ZelEventActions.onCreateTicketTypeRequest,
     format: (values) => ({ ...formatTicketValues({ values }), zelEventId }),

@@ -117,6 +117,13 @@ describe('a ticket', () => {
     });
   });
 
+  test('of which none has been sold is not measured by what was', () => {
+    const values = { ...stored, totalNumberOfTickets: '0' };
+    expect(refusals(getProductOfferTicketValidationSchema(t, {}), values)).toMatchObject({
+      totalNumberOfTickets: 'Must be at least 1',
+    });
+  });
+
   test.each<[Partial<TicketOfferForm>, object]>([
     [
       { name: ' ', description: '', ticketDate: null, ticketEndDate: null, maxTicketsPerUser: '' },

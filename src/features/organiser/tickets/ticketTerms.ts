@@ -61,7 +61,7 @@ const CODE_LENGTH = 4;
 const isCount = (typed: string) => /^\s*\d+\s*$/.test(typed);
 
 export function ticketTermsRules<Form extends TicketTerms>(t: Translate, limits: TicketLimits) {
-  const { eventEndDate, minNumberOfAllowedTickets: fewest = 0, maxNumberOfAllowedTickets: most = Infinity } = limits;
+  const { eventEndDate, minNumberOfAllowedTickets: sold = 0, maxNumberOfAllowedTickets: most = Infinity } = limits;
   const mostPerUser = Math.max(most, limits.allowedPerUser ?? 0);
   const notANumber = t('general.inputError.mustBeNumber');
   const tooMany = t('editEventView.ticketsPerUserMaximumFloating');
@@ -77,8 +77,8 @@ export function ticketTermsRules<Form extends TicketTerms>(t: Translate, limits:
     ),
     rule<Form>(
       'totalNumberOfTickets',
-      ({ ticketTypeType, totalNumberOfTickets: total }) => !ticketTypeType || Number(total) >= fewest,
-      t('general.inputError.minimumNumberNoCount'),
+      ({ ticketTypeType, totalNumberOfTickets: total }) => !ticketTypeType || Number(total) >= Math.max(1, sold),
+      sold ? t('general.inputError.minimumNumberNoCount') : t('general.inputError.minimumNumber', { count: 1 }),
     ),
     rule<Form>(
       'totalNumberOfTickets',

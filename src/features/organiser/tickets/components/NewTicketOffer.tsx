@@ -45,11 +45,7 @@ function Form({ zelEventId, onClose }: Props) {
   const { zelClubId, chargesEnabled } = ticketOrganiser(event);
   const { eventEndDate, maxNumberOfAllowedProducts: maxNumberOfAllowedTickets } = event;
   const { control, setValue, frame } = useOrganiserForm({
-    schema: getProductOfferTicketValidationSchema(t, {
-      eventEndDate,
-      minNumberOfAllowedTickets: 1,
-      maxNumberOfAllowedTickets,
-    }),
+    schema: getProductOfferTicketValidationSchema(t, { eventEndDate, maxNumberOfAllowedTickets }),
     getDefaults: getProductOfferTicketDefaultValues,
     request: ZelProductActions.onCreateProductOfferRequest,
     format: (values) =>
