@@ -58,6 +58,8 @@ test('a picture from a post goes on an own board, and the boards change places',
   await press(page, 'Change order');
   await press(page, 'Move down: Business');
   await expect(page.getByRole('button', { name: 'Move up: Business' })).toBeVisible();
+  await press(page, 'Back');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
   await press(page, 'Save');
   await expect.poll(order).toEqual(before.reverse());
 });
