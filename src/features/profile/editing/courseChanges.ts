@@ -23,6 +23,13 @@ export function marksOf(courses: StudentCourseDTO[]): CourseMarks {
   return { important: idsOf(important), hidden: idsOf(hidden) };
 }
 
+/** The courses as they will be. What was changed of one that is gone meanwhile counts no more. */
+export const withChanges = (courses: StudentCourseDTO[], changes: StudentCourseDTO[]) =>
+  courses.map((course) => ({
+    ...course,
+    ...changes.find(({ studentCourseId }) => studentCourseId === course.studentCourseId),
+  }));
+
 const isSame = (one: number[], other: number[]) => one.length === other.length && one.every((id) => other.includes(id));
 
 export const isChanged = (now: CourseMarks, before: CourseMarks) =>

@@ -10,7 +10,8 @@ import { CourseActions } from '#/features/education/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { UpdateCoursesButton } from '../../components/UpdateCoursesButton';
-import { type CourseMarks, groupCourses, isChanged, marksOf, toCoursesRequest } from '../courseChanges';
+import type { StudentCourseDTO } from '../../types';
+import { type CourseMarks, groupCourses, isChanged, marksOf, toCoursesRequest, withChanges } from '../courseChanges';
 import { SaveBar } from './SaveBar';
 
 /** Which courses the student wants to be known for, and which nobody else sees. */
@@ -18,17 +19,14 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
   const { t } = useTranslation();
   const courses = useAppSelector((state) => state.user.current.studentCourses) ?? [];
   const [save, saving] = useSend(CourseActions.onUpdateStudentCoursesRequest);
-  /** The marks as they will be. Nothing as long as all are as they were, so that new courses bring their own. */
-  const [edited, setEdited] = useState<CourseMarks | null>(null);
-  const leave = useStayUntilSaved(saving, edited !== null);
+  const [changes, setChanges] = useState<StudentCourseDTO[]>([]);
   const { important, others, hidden } = groupCourses(courses);
   const stored = marksOf(courses);
-  const marks = edited ?? stored;
+  const marks = marksOf(withChanges(courses, changes));
+  const isEdited = isChanged(marks, stored);
+  const leave = useStayUntilSaved(saving, isEdited);
   const mark = (change: Partial<CourseMarks>) =>
-    setEdited((before) => {
-      const next = { ...(before ?? stored), ...change };
-      return isChanged(next, stored) ? next : null;
-    });
+    setChanges((before) => toCoursesRequest({ ...marksOf(withChanges(courses, before)), ...change }, stored));
 
   const submit = () =>
     save(
@@ -62,8 +60,8 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
           footer={<View style={{ height: paddingBottom + 10 }} />}
         />
       </View>
-      {edited && (
-        <SaveBar paddingBottom={paddingBottom} loading={saving} onCancel={() => setEdited(null)} onSubmit={submit} />
+      {isEdited && (
+        <SaveBar paddingBottom={paddingBottom} loading={saving} onCancel={() => setChanges([])} onSubmit={submit} />
       )}
     </View>
   );
