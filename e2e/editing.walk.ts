@@ -63,3 +63,33 @@ test('a picture from a post goes on an own board, and the boards change places',
   await press(page, 'Save');
   await expect.poll(order).toEqual(before.reverse());
 });
+
+test('favourites and hidden courses stay so when the portal brings them anew', async ({ page, service }) => {
+  const student = service.world.students.get(1);
+  const marks = () => student.courses.map(({ important, visible }) => [important, visible]);
+  await signIn(page, service);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  const editCourses = () => edit(page).nth(2).click();
+  const update = async () => {
+    await press(page, 'Update zelCourses');
+    await press(page, 'Update courses');
+    await page.frameLocator('iframe').getByRole('button', { name: 'eduID' }).click();
+    await expect(page.getByRole('button', { name: 'Update courses' })).toHaveCount(0);
+  };
+  await update();
+  await editCourses();
+  const hide = page.getByRole('button', { name: 'Hide', exact: true });
+  await hide.last().click();
+  await press(page, 'Save');
+  await expect(hide).toHaveCount(0);
+  const before = marks();
+  expect(before.flat()).toContain(false);
+
+  await editCourses();
+  await page.getByRole('button', { name: 'Like', exact: true }).last().click();
+  await update();
+  expect(marks()).toEqual(before);
+  // What was not saved went with the courses that it was about.
+  await expect(page.getByRole('button', { name: 'Hidden', exact: true })).toHaveCount(1);
+  await expect(page.getByRole('button', { name: 'Save', exact: true })).toHaveCount(0);
+});

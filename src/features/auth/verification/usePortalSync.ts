@@ -1,11 +1,10 @@
 import { useRef, useState } from 'react';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import type { AppNavigation } from '#/core/navigation/routes';
-import { useSend } from '#/core/useSend';
-import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { parseAntagningHtml } from './parseAntagningHtml';
+import { updateCourses } from './updateCourses';
 
 interface Options {
   /** Of a screen that is there for this alone, and closes when it is done. */
@@ -19,7 +18,6 @@ export function usePortalSync({ navigation, needsCourses = false }: Options = {}
   const { t } = useTranslation();
   const slideUpRef = useRef<SlideUpHandle>(null);
   const [loadingMessage, setLoadingMessage] = useState('');
-  const [sync] = useSend(UserActions.onSyncCoursesRequest);
 
   const close = () => {
     setLoadingMessage('');
@@ -37,7 +35,7 @@ export function usePortalSync({ navigation, needsCourses = false }: Options = {}
   const onFetchedHTML = (html: string) => {
     const antagningInstitutions = parseAntagningHtml(html);
     if (needsCourses && antagningInstitutions.length === 0) onFailed();
-    else sync({ antagningInstitutions }, { onDone, onFailed });
+    else updateCourses(antagningInstitutions).then(onDone, onFailed);
   };
 
   return {

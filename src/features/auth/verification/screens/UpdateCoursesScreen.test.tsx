@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import type { ScreenProps } from '#/core/navigation/routes';
 import type { RequestAction } from '#/core/requests/actions';
 import { USER } from '#/core/requests/actionTypes';
-import { createStore, type Reducers } from '#/core/store';
+import { createStore, type Reducers, setAppStore } from '#/core/store';
 import { drawPage } from '#/core/testing/drawPage';
 import { UpdateCoursesScreen } from './UpdateCoursesScreen';
 
@@ -31,10 +31,13 @@ test.each([
     if ((action as RequestAction).type === USER.SYNC_COURSES_REQUEST) sync = action as RequestAction;
     return next(action);
   };
+  const reducers = { metadata: () => ({}), user: () => ({ current: {} }) } as unknown as Reducers;
+  const store = createStore(reducers, keepSync);
+  setAppStore(store);
   const navigation = { isFocused: () => isFocused, goBack: jest.fn() };
   const insets = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
   await drawPage(
-    <Provider store={createStore({ metadata: () => ({}) } as unknown as Reducers, keepSync)}>
+    <Provider store={store}>
       <SafeAreaProvider initialMetrics={insets}>
         <UpdateCoursesScreen {...({ navigation } as unknown as ScreenProps<'UpdateCourses'>)} />
       </SafeAreaProvider>
