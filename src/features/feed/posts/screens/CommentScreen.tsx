@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shallowEqual } from 'react-redux';
@@ -25,6 +25,8 @@ import { CommentedEntity } from '../components/CommentedEntity';
 import { useLoadEntity } from '../useLoadEntity';
 
 const PAGE_SIZE = 10;
+/** Among more comments than these the one that a notification is about is not looked for. */
+const MOST_SEARCHED = 200;
 
 /** All comments on a post or a picture, or all answers to a comment, and a field to write one more. */
 export function CommentScreen({ route }: ScreenProps<'Comment'>) {
@@ -45,13 +47,26 @@ export function CommentScreen({ route }: ScreenProps<'Comment'>) {
     if (canAsk) load();
   };
 
+  /** The comment that a notification is about, or that the student answers, until it has been scrolled to. */
+  const [wanted, setWanted] = useState(commentId);
   useEffect(() => {
-    if (!isFocused) return;
-    return emitter.on('answerComment', ({ id }) => {
-      const index = comments.findIndex((comment) => comment.id === id);
-      if (index > 0) list.current?.scrollToIndex({ index, viewPosition: 0.3 });
-    });
-  }, [isFocused, comments]);
+    if (isFocused) return emitter.on('answerComment', ({ id }) => setWanted(id));
+  }, [isFocused]);
+
+  const { items, loading, error, isLast, loadMore } = pages;
+  const isLoading = loading || state === 'loading';
+  const index = comments.findIndex(({ id }) => String(id) === String(wanted));
+  useEffect(() => {
+    if (!wanted || isLoading) return;
+    const mayFollow = !error && !isLast && items.length < MOST_SEARCHED;
+    // An answer can be answered too, but stands in no page.
+    if (index < 0 && wanted === commentId && mayFollow) {
+      loadMore();
+      return;
+    }
+    if (index > 0) list.current?.scrollToIndex({ index, viewPosition: 0.3 });
+    setWanted(undefined);
+  }, [wanted, commentId, isLoading, index, error, isLast, items, loadMore]);
 
   if (isLost(state)) {
     return (
@@ -78,9 +93,11 @@ export function CommentScreen({ route }: ScreenProps<'Comment'>) {
             />
           )}
           contentContainerStyle={styles.list}
-          onScrollToIndexFailed={({ index, averageItemLength }) =>
-            list.current?.scrollToOffset({ offset: index * averageItemLength })
-          }
+          // It has to draw a comment before it can find it.
+          onScrollToIndexFailed={({ index, averageItemLength }) => {
+            list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
+            if (isFocused) setTimeout(() => list.current?.scrollToIndex({ index, viewPosition: 0.3 }), 100);
+          }}
           header={<CommentedEntity {...target} openUrl={openUrl} />}
           pageSize={PAGE_SIZE}
           empty={t('commentsScreen.emptyMessage')}
