@@ -167,6 +167,7 @@ export interface WorkExperienceInspiration {
 export interface CourseSuggestion {
   id: number;
   titleSv?: string;
+  titleEn?: string;
   courseCode?: string;
   averageScore?: number | null;
   institution?: { id: number; institutionName?: string; smallImageUrl?: string } | null;

@@ -2,7 +2,6 @@ import { CardWithTab } from '#/components/cards/CardWithTab';
 import { RatingStars } from '#/components/chips/RatingStars';
 import { ZelRatingsIcon } from '#/components/icons/ZelRatingsIcon';
 import { color } from '#/components/theme';
-import { useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 import { CardHeader } from '../components/CardHeader';
 import { CardStrip } from '../components/CardStrip';
@@ -12,7 +11,6 @@ import type { FeedItemOf } from '../types';
 /** Courses that the student has taken and not rated yet. */
 export function CoursesNotRated({ item }: { item: FeedItemOf<'coursesNotRated'> }) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
   if (!item.objects?.length) return null;
   return (
     <CardWithTab type="zelRatings" coins>
@@ -25,9 +23,7 @@ export function CoursesNotRated({ item }: { item: FeedItemOf<'coursesNotRated'> 
             width={260}
             buttonText={t('general.actions.rateCourse')}
             buttonIcon={<ZelRatingsIcon size={20} color={color.white} />}
-            onPressButton={() =>
-              navigation.push('Course', { courseId: course.id, name: course.titleSv, scrollToRate: true })
-            }
+            buttonOpens={{ scrollToRate: true }}
           >
             <RatingStars ratingUnder score={course.averageScore ?? 0} />
           </CourseTile>

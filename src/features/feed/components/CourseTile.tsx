@@ -4,7 +4,8 @@ import { Avatar } from '#/components/avatars/Avatar';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant, shadow } from '#/components/theme';
-import { useAppNavigation } from '#/core/navigation/routes';
+import { type RouteParams, useAppNavigation } from '#/core/navigation/routes';
+import { pickText, useTranslation } from '#/i18n';
 import type { CourseSuggestion } from '../types';
 
 interface Props {
@@ -12,23 +13,23 @@ interface Props {
   width: number;
   buttonText: string;
   buttonIcon: ReactNode;
-  onPressButton: () => void;
+  /** Where on the course's page the button leads. */
+  buttonOpens: Pick<RouteParams['Course'], 'scrollToRate' | 'scrollToQuestion'>;
   children?: ReactNode;
 }
 
 /** A course with something to do about it. */
-export function CourseTile({ course, width, buttonText, buttonIcon, onPressButton, children }: Props) {
+export function CourseTile({ course, width, buttonText, buttonIcon, buttonOpens, children }: Props) {
   const navigation = useAppNavigation();
-  const { id, titleSv, courseCode, institution } = course;
+  const { language } = useTranslation();
+  const { id, titleSv, titleEn, courseCode, institution } = course;
+  const name = pickText(language, titleSv, titleEn);
   return (
     <View style={[styles.column, { width }]}>
       <View style={[styles.tile, shadow.medium]}>
-        <Pressable
-          accessibilityRole="button"
-          onPress={() => navigation.push('Course', { courseId: id, name: titleSv })}
-        >
+        <Pressable accessibilityRole="button" onPress={() => navigation.push('Course', { courseId: id, name })}>
           <CustomText bold size="large" textAlign="center">
-            {titleSv}
+            {name}
           </CustomText>
           {Boolean(courseCode) && <CustomText textAlign="center">({courseCode})</CustomText>}
         </Pressable>
@@ -51,7 +52,7 @@ export function CourseTile({ course, width, buttonText, buttonIcon, onPressButto
         textColor={color.white}
         text={buttonText}
         icon={buttonIcon}
-        onPress={onPressButton}
+        onPress={() => navigation.push('Course', { courseId: id, name, ...buttonOpens })}
       />
     </View>
   );

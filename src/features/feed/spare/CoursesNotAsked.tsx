@@ -1,7 +1,6 @@
 import { CardWithTab } from '#/components/cards/CardWithTab';
 import { ZelQuestionsIcon } from '#/components/spare/ZelQuestionsIcon';
 import { color } from '#/components/theme';
-import { useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 import { CardHeader } from '../components/CardHeader';
 import { CardStrip } from '../components/CardStrip';
@@ -11,7 +10,6 @@ import type { CourseSuggestion } from '../types';
 /** Courses about which the student could ask something. */
 export function CoursesNotAsked({ item }: { item: { objects?: CourseSuggestion[] | null } }) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
   if (!item.objects?.length) return null;
   return (
     <CardWithTab type="zelQuestions">
@@ -24,9 +22,7 @@ export function CoursesNotAsked({ item }: { item: { objects?: CourseSuggestion[]
             width={250}
             buttonText={t('general.actions.askQuestion')}
             buttonIcon={<ZelQuestionsIcon size={18} color={color.white} />}
-            onPressButton={() =>
-              navigation.push('Course', { courseId: course.id, name: course.titleSv, scrollToQuestion: true })
-            }
+            buttonOpens={{ scrollToQuestion: true }}
           />
         ))}
       </CardStrip>
