@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './campus';
+import { button, expect, press, signIn, test } from './campus';
 
 test('two students chat live, and what was written offline can be sent again', async ({ page, browser, service }) => {
   const other = await browser.newPage({ baseURL: service.origin });
@@ -79,4 +79,16 @@ test('a chat that was open when the app was put away counts as read', async ({ p
     document.dispatchEvent(new Event('visibilitychange'));
   });
   await expect.poll(() => chat.groups.some(({ unreadStudentIds }) => unreadStudentIds.includes(1))).toBe(false);
+});
+
+test('who has left a chat while it was open is no longer among its participants', async ({ page, service }) => {
+  const group = service.world.chat.groups.find(({ name }) => name === 'Innebandy på onsdagar');
+  const gone = service.world.students.get(group?.studentIds.at(-1) ?? 0);
+  await signIn(page, service);
+  await press(page, 'Chat', /Innebandy på onsdagar/);
+  await expect(button(page, 'Participants')).toBeVisible();
+  group?.studentIds.pop();
+  await press(page, 'Participants', 'Show participants');
+  await expect(page.getByText('Åsa Sjöberg').filter({ visible: true })).toBeVisible();
+  await expect(page.getByText(`${gone.firstName} ${gone.lastName}`).filter({ visible: true })).toHaveCount(0);
 });

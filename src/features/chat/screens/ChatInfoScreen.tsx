@@ -5,10 +5,12 @@ import { BasicButton } from '#/components/buttons/BasicButton';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { BasicButtonSlideUp } from '#/components/sheets/BasicButtonSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import { LoadStatus } from '#/components/status/LoadStatus';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { CHAT_ID } from '#/core/requests/actionTypes';
+import { isLost, useLoad } from '#/core/useLoad';
 import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
 import { ChatActions } from '../actions';
@@ -22,6 +24,12 @@ export function ChatInfoScreen({ route, navigation }: ScreenProps<'ChatInfo'>) {
   const confirmation = useRef<SlideUpHandle>(null);
   const isGroup = useAppSelector((state) => Boolean(state.chat.chatGroups[CHAT_ID({ chatGroupId })]?.multiChat));
   const ownId = useAppSelector((state) => state.authentication.instance?.studentId) ?? 0;
+  // Others come and go while the chat is open.
+  const { state, load } = useLoad(
+    String(chatGroupId),
+    (cb) => ChatActions.onGetChatGroupRequest({ chatGroupId }, cb),
+    true,
+  );
   const [leave, leaving] = useSend(ChatActions.onDeleteChatGroupParticipantsRequest);
 
   const leaveChat = () =>
@@ -36,6 +44,13 @@ export function ChatInfoScreen({ route, navigation }: ScreenProps<'ChatInfo'>) {
       },
     );
 
+  if (isLost(state)) {
+    return (
+      <ScreenContainer>
+        <LoadStatus state={state} onRetry={load} />
+      </ScreenContainer>
+    );
+  }
   return (
     <ScreenContainer bottomPadding={false} style={styles.screen}>
       <ShowParticipantsPanel chatGroupId={chatGroupId} />
