@@ -44,7 +44,13 @@ export function ZelHobbies({ isCurrentUser, userObject }: SectionProps) {
     }
     update(
       picks.map((hobbyId) => ({ hobbyId: Number(hobbyId) })),
-      { onDone: () => picker.current?.setModalVisible(false) },
+      {
+        onDone: () => {
+          picker.current?.setModalVisible(false);
+          // Who else likes the same comes with the student alone.
+          dispatch(UserActions.onGetCurrentUserRequest());
+        },
+      },
     );
   };
 
