@@ -55,3 +55,14 @@ test('a feed that does not load offers another try', async ({ page, service }) =
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByRole('button', { name: 'Like', exact: true }).first()).toBeVisible();
 });
+
+test('an app that was put away for hours asks anew which events lie ahead', async ({ page, service }) => {
+  await page.clock.install();
+  await signIn(page, service);
+  const events = page.getByText('Your zelEvents...');
+  await expect(events).toBeVisible();
+  service.world.events.all.length = 0;
+  await page.clock.fastForward('09:00:00');
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(events).toHaveCount(0);
+});

@@ -6,7 +6,8 @@ import { FeedActions } from './actions';
 import type { FeedItemDTO } from './types';
 import type { FeedPages } from './useFeedPages';
 
-const FRESH_FOR = 15 * 60_000;
+/** So long nobody asks anew for what stands in the feed. */
+export const FRESH_FOR = 15 * 60_000;
 
 /** A time that lies ahead is that of a clock since put right. */
 function isFresh({ list, lastFetched }: { list: FeedItemDTO[]; lastFetched: string }) {

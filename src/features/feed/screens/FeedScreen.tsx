@@ -2,13 +2,14 @@ import { useEffect } from 'react';
 import { useWebPage } from '#/components/sheets/useWebPage';
 import { useAppSelector } from '#/core/hooks';
 import type { RootState } from '#/core/rootState';
+import { onForeground } from '#/platform/appState';
 import { ZelDealsCard } from '../cards/ZelDealsCard';
 import { FeedList } from '../components/FeedList';
 import { FeedRow } from '../components/FeedRow';
 import { MyEventsCard } from '../components/MyEventsCard';
 import { feedRows } from '../feedRows';
 import { requestStartData, requestSurroundings } from '../requestStartData';
-import { useFeed } from '../useFeed';
+import { FRESH_FOR, useFeed } from '../useFeed';
 
 /** Deals stand first, or close behind the student's events. */
 const dealPlaceSelector = ({ feed, productOffer }: RootState) => {
@@ -26,7 +27,15 @@ export function FeedScreen() {
 
   useEffect(() => {
     requestStartData();
-    requestSurroundings();
+    let asked = 0;
+    const askAnew = () => {
+      if (Date.now() - asked < FRESH_FOR) return;
+      asked = Date.now();
+      requestSurroundings();
+    };
+    askAnew();
+    // A phone may keep the app for days, until the events are over.
+    return onForeground(askAnew);
   }, []);
 
   return (
