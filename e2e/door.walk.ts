@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openLink, signIn, test } from './campus';
+import { expect, openLink, press, signIn, test } from './campus';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
@@ -61,4 +61,42 @@ test('two promoters let guests in, each ticket once', async ({ browser, service 
   await button(second, 'Scan QR code').click();
   await scan(lost.identifier);
   await expect(second.getByText('This ticket has already been checked in')).toBeVisible();
+});
+
+test('a promoter who goes on before the answer still hears who is in', async ({ page, service }) => {
+  test.slow();
+  const { orders } = service.world;
+  const guests = orders.units.filter(({ offerId }) => offerId === 14).slice(0, 3);
+  guests.forEach((unit, index) => {
+    unit.studentId = index + 2;
+  });
+  orders.units = guests;
+  const [marta] = guests;
+  const search = page.getByRole('textbox', { name: 'Search' }).filter({ visible: true });
+  const told = page.getByRole('alertdialog');
+  const counts = (name: string) => expect(page.getByRole('tab', { name })).toBeVisible();
+  const answerLate = () => service.testSwitch('next', { path: '/useProduct', delay: 2000 });
+  await signIn(page, service);
+  await openLink(page, 'SingleZelEvent/8');
+  await press(page, 'Guest list', /^Mässbiljett/, 'Start guestlist');
+
+  // Another door is quicker, and the next guest's name is typed already.
+  await press(page, 'Check in: Märta Ström');
+  marta.status = 'USED';
+  await answerLate();
+  await press(page, 'Check in');
+  await search.fill('örjan');
+  await expect(told).toContainText('already been checked in');
+  await press(page, 'OK');
+  await counts('Checked in (1)');
+
+  await answerLate();
+  await press(page, 'Check in: Örjan Bergqvist', 'Check in');
+  await search.fill('märta');
+  await expect(button(page, 'Check in: Örjan Bergqvist')).toBeHidden();
+  await search.fill('');
+  await expect(button(page, 'Check in: Örjan Bergqvist')).toBeDisabled();
+  await page.getByRole('tab', { name: /^Checked in/ }).click();
+  await counts('Checked in (2)');
+  await expect(button(page, 'Check out: Örjan Bergqvist')).toBeVisible();
 });

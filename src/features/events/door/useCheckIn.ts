@@ -1,31 +1,30 @@
-import type { RequestError } from '#/core/requests/RequestError';
+import { useEffect, useRef, useState } from 'react';
+import { ask } from '#/core/requests/ask';
 import { tellFailure } from '#/core/requests/tellFailure';
-import { useSend } from '#/core/useSend';
 import { ZelProductActions } from '#/features/shop/actions';
 import type { CheckInResult, UserProductDTO } from '#/features/shop/types';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { guestName, isExpected, outcomeOf } from './guests';
 
-interface Door {
-  /** The offers whose tickets count. */
-  productOfferIds: number[];
-  /** One guest more inside, or one less. */
-  onLetIn: (guests: 1 | -1) => void;
-  /** The ticket was not what the list says: somebody else was quicker. */
-  onOutdated: () => void;
-}
+/** How many more are inside after an answer: none if the ticket was not what the list says, or nobody knows. */
+type OnAnswer = (ticket: UserProductDTO, guests: 1 | -1 | 0) => void;
 
-/** Lets a guest in, or out again if it was a mistake, once the promoter has confirmed it. */
-export function useCheckIn(ticket: UserProductDTO, { productOfferIds, onLetIn, onOutdated }: Door) {
+/**
+ * Lets guests in, or out again if it was a mistake, once the promoter has confirmed it: `{ confirm, underWay }`, with
+ * the ids of the tickets that wait for an answer. By then the list may show others, so this stands above it.
+ */
+export function useCheckIn(productOfferIds: number[], onAnswer: OnAnswer) {
   const { t } = useTranslation();
-  const [use, using] = useSend(ZelProductActions.onUseProductRequest);
-  const [unUse, unUsing] = useSend(ZelProductActions.onUnUseProductRequest);
-  const { identifier = '' } = ticket;
-  const comesIn = isExpected(ticket);
+  const [underWay, setUnderWay] = useState<number[]>([]);
+  const now = useRef({ underWay, onAnswer });
+  useEffect(() => {
+    now.current = { underWay, onAnswer };
+  });
 
-  const hear = ({ status = '' }: Partial<CheckInResult> = {}) => {
-    if (status === 'SUCCESS') return onLetIn(comesIn ? 1 : -1);
+  const hear = (ticket: UserProductDTO, { status = '' }: Partial<CheckInResult> = {}) => {
+    const comesIn = isExpected(ticket);
+    if (status === 'SUCCESS') return comesIn ? 1 : -1;
     // The service's reasons speak of a code that was scanned, and of guests who come in. A ticket that was handed on
     // has another code than the list knows.
     const reason = status.startsWith('NO_')
@@ -34,23 +33,31 @@ export function useCheckIn(ticket: UserProductDTO, { productOfferIds, onLetIn, o
         ? t.dynamic(`zelEventTicketsListScren.${status}`)
         : outcomeOf(status) === 'refused' && t('zelEventTicketsListScren.alreadyOut');
     showAlert(reason ? guestName(ticket) : t('general.text.error'), reason || t('general.error.generalBackendError'));
-    onOutdated();
+    return 0;
   };
-  // The guest may be in all the same, and only the answer lost: the list then says so.
-  const onFailed = (error: RequestError) => {
-    tellFailure(error);
-    onOutdated();
+  const send = async (ticket: UserProductDTO) => {
+    const { userProductId, identifier = '' } = ticket;
+    if (now.current.underWay.includes(userProductId)) return;
+    setUnderWay((ids) => [...ids, userProductId]);
+    const answer = isExpected(ticket)
+      ? ask(ZelProductActions.onUseProductRequest, { identifier, productOfferIds })
+      : ask(ZelProductActions.onUnUseProductRequest, { identifier });
+    const guests = await answer.then((result) => hear(ticket, result), tellFailure);
+    setUnderWay((ids) => ids.filter((id) => id !== userProductId));
+    // The guest may be in all the same, and only the answer lost: the list then says so.
+    now.current.onAnswer(ticket, guests ?? 0);
   };
-  const send = () => (comesIn ? use : unUse)({ identifier, productOfferIds }, { onDone: hear, onFailed });
-  const ask = comesIn ? 'zelEventTicketsListScren.useTicket' : 'zelEventTicketsListScren.unUseTicket';
-  const confirm = () =>
-    showAlert(t(`${ask}.title`), t(`${ask}.body`, { studentName: guestName(ticket) }), [
+  const confirm = (ticket: UserProductDTO) => {
+    const comesIn = isExpected(ticket);
+    const question = comesIn ? 'zelEventTicketsListScren.useTicket' : 'zelEventTicketsListScren.unUseTicket';
+    showAlert(t(`${question}.title`), t(`${question}.body`, { studentName: guestName(ticket) }), [
       { text: t('general.actions.cancel'), style: 'cancel' },
       {
         text: t(comesIn ? 'zelEventTicketsListScren.checkIn' : 'zelEventTicketsListScren.checkOut'),
         style: 'destructive',
-        onPress: send,
+        onPress: () => void send(ticket),
       },
     ]);
-  return { confirm, comesIn, isBusy: using || unUsing };
+  };
+  return { confirm, underWay };
 }

@@ -7,21 +7,23 @@ import { color, constant } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import type { UserProductDTO } from '#/features/shop/types';
 import { useTranslation } from '#/i18n';
-import { guestName } from '../guests';
-import { useCheckIn } from '../useCheckIn';
+import { guestName, isExpected } from '../guests';
 
-interface Props extends Omit<Parameters<typeof useCheckIn>[1], 'ticket'> {
+interface Props {
   ticket: UserProductDTO;
+  isBusy: boolean;
+  /** Is given the ticket as it is by now. */
+  onPress: (ticket: UserProductDTO) => void;
 }
 
 /** A guest's ticket, with a stub to tear off at the door. */
-export function GuestListTicketRow({ ticket: listed, ...door }: Props) {
+export function GuestListTicketRow({ ticket: listed, isBusy, onPress }: Props) {
   const { t } = useTranslation();
   const ticket = useAppSelector(({ productItem }) => productItem.items[listed.userProductId]) ?? listed;
   const label = useAppSelector(
     ({ productOffer }) => productOffer.items[ticket.productOffer?.productOfferId ?? 0]?.label,
   );
-  const { confirm, comesIn, isBusy } = useCheckIn(ticket, door);
+  const comesIn = isExpected(ticket);
   const name = guestName(ticket);
   const action = t(comesIn ? 'zelEventTicketsListScren.checkIn' : 'zelEventTicketsListScren.checkOut');
   const stubColor = comesIn ? color.white : color.grayDark;
@@ -45,7 +47,7 @@ export function GuestListTicketRow({ ticket: listed, ...door }: Props) {
         accessibilityRole="button"
         accessibilityLabel={`${action}: ${name}`}
         disabled={isBusy}
-        onPress={confirm}
+        onPress={() => onPress(ticket)}
         style={({ pressed }) => [styles.stub, !comesIn && styles.torn, pressed && styles.pressed]}
       >
         <CustomText bold size="medium" color={stubColor} style={styles.upright}>

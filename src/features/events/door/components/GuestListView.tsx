@@ -13,6 +13,7 @@ import { ZelProductActions } from '#/features/shop/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { GUEST_STATUSES, type GuestTab } from '../guests';
+import { useCheckIn } from '../useCheckIn';
 import { useGuestCounts } from '../useGuestCounts';
 import { GUEST_TICKET_STEP, GuestListTicketRow } from './GuestListTicketRow';
 
@@ -45,6 +46,12 @@ export function GuestListView({ zelEventId, ticketTypes }: Props) {
     guests.refresh();
     loadCounts();
   };
+  const { confirm, underWay } = useCheckIn(ticketTypes, ({ userProductId }, more) => {
+    // A list that was asked for meanwhile may lack the guest.
+    const isListed = guests.items.some((guest) => guest.userProductId === userProductId);
+    if (more && isListed) letIn(more);
+    else reload();
+  });
   const show = (wanted: GuestTab) => {
     if (wanted === tab) return;
     setTab(wanted);
@@ -89,7 +96,7 @@ export function GuestListView({ zelEventId, ticketTypes }: Props) {
         getItemLayout={(_, index) => ({ length: GUEST_TICKET_STEP, offset: GUEST_TICKET_STEP * index, index })}
         keyExtractor={({ userProductId }) => String(userProductId)}
         renderItem={({ item }) => (
-          <GuestListTicketRow ticket={item} productOfferIds={ticketTypes} onLetIn={letIn} onOutdated={reload} />
+          <GuestListTicketRow ticket={item} isBusy={underWay.includes(item.userProductId)} onPress={confirm} />
         )}
         empty={t(text ? 'general.emptyListMessage.search' : EMPTY[tab])}
         style={styles.list}
