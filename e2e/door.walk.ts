@@ -71,7 +71,7 @@ test('a promoter who goes on before the answer still hears who is in', async ({ 
     unit.studentId = index + 2;
   });
   orders.units = guests;
-  const [marta] = guests;
+  const [marta, , third] = guests;
   const search = page.getByRole('textbox', { name: 'Search' }).filter({ visible: true });
   const told = page.getByRole('alertdialog');
   const counts = (name: string) => expect(page.getByRole('tab', { name })).toBeVisible();
@@ -99,4 +99,12 @@ test('a promoter who goes on before the answer still hears who is in', async ({ 
   await page.getByRole('tab', { name: /^Checked in/ }).click();
   await counts('Checked in (2)');
   await expect(button(page, 'Check out: Örjan Bergqvist')).toBeVisible();
+
+  const code = page.getByRole('textbox', { name: 'Text of the QR code' });
+  await press(page, 'Scan QR code');
+  await code.fill(third.identifier);
+  await answerLate();
+  await press(page, 'Use code', 'Back');
+  await expect(told).toContainText('Checked in');
+  await press(page, 'OK');
 });

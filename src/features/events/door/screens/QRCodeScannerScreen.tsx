@@ -3,11 +3,13 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { color } from '#/components/theme';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { useSend } from '#/core/useSend';
+import { ask } from '#/core/requests/ask';
 import { ZelProductActions } from '#/features/shop/actions';
+import type { CheckInResult } from '#/features/shop/types';
 import { useTranslation } from '#/i18n';
 import { QrScanner } from '#/platform/codes/QrScanner';
 import { showAlert } from '#/platform/window/alert';
+import { guestName } from '../guests';
 
 /** The guest just let in may still hold the ticket before the camera. */
 const PAUSE_MS = 1000;
@@ -17,9 +19,8 @@ export function QRCodeScannerScreen({ route, navigation }: ScreenProps<'QRCodeSc
   const { t } = useTranslation();
   const { zelEventId, ticketTypes } = route.params;
   const isFocused = useIsFocused();
-  const [use, busy] = useSend(ZelProductActions.onUseProductRequest);
   // After a code it reads no other until that one is dealt with, whatever became of it.
-  const [state, setState] = useState<'reading' | 'stopped' | 'pausing'>('reading');
+  const [state, setState] = useState<'reading' | 'sending' | 'stopped' | 'pausing'>('reading');
 
   useEffect(() => {
     if (isFocused) setState((before) => (before === 'stopped' ? 'pausing' : before));
@@ -30,19 +31,25 @@ export function QRCodeScannerScreen({ route, navigation }: ScreenProps<'QRCodeSc
     return () => clearTimeout(timer);
   }, [state]);
 
-  const read = (identifier: string) => {
+  const show = (identifier: string, { status = '', userProduct }: Partial<CheckInResult> = {}) => {
     setState('stopped');
-    use(
-      { identifier, productOfferIds: ticketTypes },
-      {
-        onDone: (result) => {
-          const { status = '', userProduct } = result ?? {};
-          navigation.push('ShowTicket', { zelEventId, identifier, status, ticketId: userProduct?.userProductId });
-        },
-        onFailed: () =>
-          showAlert(t('general.text.error'), t('general.error.generalBackendError'), [
-            { text: t('general.actions.okay'), onPress: () => setState('pausing') },
-          ]),
+    if (navigation.isFocused()) {
+      navigation.push('ShowTicket', { zelEventId, identifier, status, ticketId: userProduct?.userProductId });
+      return;
+    }
+    // Whoever did not wait for the answer may scan the guest again, who is then refused.
+    const outcome = status === 'SUCCESS' ? 'checkedIn' : status;
+    showAlert(guestName(userProduct ?? {}), t.dynamic(`zelEventTicketsListScren.${outcome}`, t('general.text.error')));
+  };
+  const read = (identifier: string) => {
+    setState('sending');
+    ask(ZelProductActions.onUseProductRequest, { identifier, productOfferIds: ticketTypes }).then(
+      (result) => show(identifier, result),
+      () => {
+        setState('stopped');
+        showAlert(t('general.text.error'), t('general.error.generalBackendError'), [
+          { text: t('general.actions.okay'), onPress: () => setState('pausing') },
+        ]);
       },
     );
   };
@@ -50,7 +57,7 @@ export function QRCodeScannerScreen({ route, navigation }: ScreenProps<'QRCodeSc
   return (
     <View style={styles.screen}>
       <QrScanner active={isFocused} paused={state !== 'reading'} onRead={read}>
-        <View style={[styles.marker, busy && styles.busy]} />
+        <View style={[styles.marker, state === 'sending' && styles.busy]} />
       </QrScanner>
     </View>
   );
