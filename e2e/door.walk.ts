@@ -107,4 +107,12 @@ test('a promoter who goes on before the answer still hears who is in', async ({ 
   await press(page, 'Use code', 'Back');
   await expect(told).toContainText('Checked in');
   await press(page, 'OK');
+
+  // Everybody is in, and then somebody buys a ticket at the door.
+  await page.getByRole('tab', { name: /^Guestlist/ }).click();
+  await counts('Guestlist (0)');
+  await press(page, 'Scan QR code', 'OK');
+  third.status = 'PAID';
+  await press(page, 'Scan QR code');
+  await expect(code).toBeVisible();
 });

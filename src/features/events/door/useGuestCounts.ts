@@ -16,21 +16,20 @@ export function useGuestCounts(zelEventId: number, productOfferIds: string) {
   const [counts, setCounts] = useState<{ expected: number; inside: number }>();
   const newest = useRef(0);
 
-  const load = () => {
+  const load = async () => {
     const asked = ++newest.current;
     const path = url`/api/zelEvent/${zelEventId}/numberOfSoldAndUsed?productOfferIds=${productOfferIds}`;
-    apiClient.get<SoldAndUsedCounts>(path).then(
-      ({ data: { numberOfSoldTickets = 0, numberOfUsedTickets = 0 } }) => {
-        if (asked !== newest.current) return;
-        setCounts({ expected: numberOfSoldTickets - numberOfUsedTickets, inside: numberOfUsedTickets });
-      },
-      () => {},
-    );
+    const answer = await apiClient.get<SoldAndUsedCounts>(path).catch(() => undefined);
+    if (!answer) return undefined;
+    const { numberOfSoldTickets = 0, numberOfUsedTickets = 0 } = answer.data;
+    const counted = { expected: numberOfSoldTickets - numberOfUsedTickets, inside: numberOfUsedTickets };
+    if (asked === newest.current) setCounts(counted);
+    return counted;
   };
   const isFocused = useIsFocused();
   const loadNow = useEffectEvent(load);
   useEffect(() => {
-    if (isFocused) loadNow();
+    if (isFocused) void loadNow();
   }, [isFocused]);
 
   return {
@@ -39,7 +38,7 @@ export function useGuestCounts(zelEventId: number, productOfferIds: string) {
     /** At once, until the service has counted. */
     letIn: (guests: number) => {
       setCounts((now) => now && { expected: now.expected - guests, inside: now.inside + guests });
-      load();
+      void load();
     },
   };
 }

@@ -7,7 +7,7 @@ import { SearchField } from '#/components/inputs/SearchField';
 import { PagedList } from '#/components/lists/PagedList';
 import { Separator } from '#/components/lists/Separator';
 import { color, constant } from '#/components/theme';
-import { useAppNavigation } from '#/core/navigation/routes';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { usePages } from '#/core/usePages';
 import { ZelProductActions } from '#/features/shop/actions';
 import { useTranslation } from '#/i18n';
@@ -28,9 +28,10 @@ interface Props {
 /** Everybody with a ticket: those who are still to come, and those who are inside. */
 export function GuestListView({ zelEventId, ticketTypes }: Props) {
   const { t } = useTranslation();
-  const { push } = useAppNavigation();
+  const push = usePushOnce();
   const [tab, setTab] = useState<GuestTab>('expected');
   const [text, setText] = useState('');
+  const [isAsking, setAsking] = useState(false);
   const productOfferIds = ticketTypes.join();
   const { counts, load: loadCounts, letIn } = useGuestCounts(zelEventId, productOfferIds);
   const guests = usePages(
@@ -59,8 +60,12 @@ export function GuestListView({ zelEventId, ticketTypes }: Props) {
   };
 
   const nobodyToScan = counts?.expected === 0;
-  const scan = () => {
-    if (nobodyToScan) showAlert(t('ticket.noTicketsToCheckIn'));
+  const scan = async () => {
+    setAsking(nobodyToScan);
+    // Tickets are sold at the door too, after the last guest on the list has come in.
+    const isOver = nobodyToScan && (await loadCounts())?.expected === 0;
+    setAsking(false);
+    if (isOver) showAlert(t('ticket.noTicketsToCheckIn'));
     else push('QRCodeScanner', { zelEventId, ticketTypes });
   };
   const titled = (name: GuestTab, title: string) => (counts ? `${title} (${counts[name]})` : title);
@@ -75,6 +80,7 @@ export function GuestListView({ zelEventId, ticketTypes }: Props) {
           icon={<MaterialCommunityIcons name="qrcode-scan" size={32} color={color.white} />}
           accessibilityLabel={t('zelEventTicketsListScren.scanQrCode')}
           activeOpacityDisabled={nobodyToScan}
+          loading={isAsking}
           onPress={scan}
           style={nobodyToScan && styles.dimmed}
         />
