@@ -119,3 +119,15 @@ test('joining a club opens the tickets that are for its members', async ({ page,
   await press(page, 'Buy ticket', 'Select', 'Become member', 'Close');
   await expect(button(page, /^Buy ticket: /)).toBeVisible();
 });
+
+test('the card of a club says at the door that the student is suspended', async ({ page, service }) => {
+  await signIn(page, service);
+  const listed = page.waitForResponse(/zelCardAndMembers/);
+  await press(page, 'Menu');
+  await listed;
+  const [member] = service.world.memberships.of(1);
+  member.status = 'CANCELLED_BANNED';
+  await press(page, 'Norra Nationen');
+  await expect(page.getByText('Suspended from zelClub').filter({ visible: true })).toBeVisible();
+  await expect(page.getByText(/^Valid/).filter({ visible: true })).toHaveCount(0);
+});

@@ -9,6 +9,7 @@ import { selectCurrentUserClubMemberStatus } from '#/core/selectors';
 import { useOwnMembership } from '../useOwnMembership';
 import { CardHolderBlock } from './CardHolderBlock';
 import { cardFace } from './cardFace';
+import { MemberStatus } from './MemberStatus';
 import { PulseDots } from './PulseDots';
 import { UserMembershipNameInfo, UserMembershipPriceInfo, UserMembershipValidInfo } from './UserMembershipInfo';
 
@@ -23,7 +24,7 @@ interface Props {
 }
 
 export function ClubMembershipCard({ zelClubId, closeCard }: Props) {
-  const { membershipOffer, zelClub } = useMembershipIn(zelClubId);
+  const { membershipOffer, zelClub, zelMemberStatus } = useMembershipIn(zelClubId);
   return (
     <Pressable disabled={!closeCard} onPress={closeCard} style={cardFace.card}>
       <CustomImage
@@ -42,20 +43,26 @@ export function ClubMembershipCard({ zelClubId, closeCard }: Props) {
         <ClubMembershipInfo zelClubId={zelClubId} />
       </View>
       <AvatarWithBorder size={50} borderWidth={3} pictureUrl={zelClub?.logo?.default} style={styles.logo} />
-      <PulseDots />
+      {zelMemberStatus === 'MEMBER' && <PulseDots />}
     </Pressable>
   );
 }
 
 export function ClubMembershipInfo({ zelClubId }: { zelClubId: number }) {
-  const { zelClub, zelMemberId = 0 } = useMembershipIn(zelClubId);
+  const { zelClub, zelMemberId = 0, zelMemberStatus } = useMembershipIn(zelClubId);
   return (
     <View style={styles.terms}>
       <CustomText bold fontSize={22} numberOfLines={1} color={color.white}>
         {zelClub?.zelClubName}
       </CustomText>
       <UserMembershipNameInfo darkMode zelMemberId={zelMemberId} />
-      <UserMembershipValidInfo darkMode zelMemberId={zelMemberId} />
+      {zelMemberStatus && zelMemberStatus !== 'MEMBER' ? (
+        <View style={styles.status}>
+          <MemberStatus status={zelMemberStatus} />
+        </View>
+      ) : (
+        <UserMembershipValidInfo darkMode zelMemberId={zelMemberId} />
+      )}
       <UserMembershipPriceInfo darkMode zelMemberId={zelMemberId} />
     </View>
   );
@@ -65,4 +72,5 @@ const styles = StyleSheet.create({
   veil: { backgroundColor: 'rgba(1,1,1,0.55)' },
   logo: { position: 'absolute', top: 15, right: 15 },
   terms: { gap: 4, marginRight: 50 },
+  status: { flexDirection: 'row' },
 });
