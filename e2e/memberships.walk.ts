@@ -21,6 +21,7 @@ test('a student becomes a member where everything is demanded, and pays once', a
   await press(page, 'Send request');
   await press(page, 'Okay!');
   await page.getByRole('textbox', { name: 'Phone number' }).fill('070-174 06 05');
+  await press(page, 'Back', 'Cancel');
   await page.getByRole('textbox', { name: /^Study pace/ }).fill('100');
   // The form has scrolled to its questions by now. Above them, what it lacks is out of sight.
   await page.waitForTimeout(500);

@@ -59,6 +59,7 @@ export function useApplication(popCount = 1) {
   return {
     sending,
     submit,
+    showSuccess,
     open,
     /** Whatever the rules of the road say comes next. */
     advance: (application: SelectedMembershipOffer[]) =>

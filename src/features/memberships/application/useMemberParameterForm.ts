@@ -1,5 +1,5 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { useForm } from 'react-hook-form';
+import { useForm, useFormState } from 'react-hook-form';
 import { useAppSelector } from '#/core/hooks';
 import type { MemberRecord } from '../types';
 import {
@@ -12,9 +12,11 @@ import {
 /** A form for what a club asks. It keeps what is written, whatever the store learns meanwhile. */
 export function useMemberParameterForm(keys: ParameterKey[], record?: MemberRecord, checkedId?: string) {
   const student = useAppSelector(({ user }) => user.current);
-  return useForm<MemberParameterValues>({
+  const form = useForm<MemberParameterValues>({
     resolver: valibotResolver(memberParameterSchema(keys)),
     mode: 'onChange',
     defaultValues: memberParameterDefaults(student, record, checkedId),
   });
+  const { isDirty: isChanged } = useFormState(form);
+  return { ...form, isChanged };
 }

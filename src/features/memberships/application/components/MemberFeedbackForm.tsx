@@ -6,8 +6,8 @@ import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
-import { useAppNavigation } from '#/core/navigation/routes';
 import { useIsOnTop } from '#/core/navigation/useIsOnTop';
+import { useStayUntilSaved } from '#/core/navigation/useStayUntilSaved';
 import { useTranslation } from '#/i18n';
 import { FormScrollView } from '#/platform/window/keyboard';
 import { ClubMessage } from '../../components/ClubMessage';
@@ -23,18 +23,19 @@ import { MemberParameterFields } from './MemberParameterFields';
 /** The answers of a request that the club wants to have completed, with what it has to say about them. */
 export function MemberFeedbackForm({ offer }: { offer: MembershipOfferDTO }) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
   const isOnTop = useIsOnTop();
   const { bottom } = useSafeAreaInsets();
   const { membershipOfferId, memberParameters } = offer;
   const record = useAppSelector(({ user }) => recordFor(user.memberships, offer, 'PENDING_USER_FEEDBACK'));
   const keys = expandAddressInformation(memberParameters);
-  const { control, handleSubmit } = useMemberParameterForm(keys, record);
+  const { control, handleSubmit, reset, isChanged } = useMemberParameterForm(keys, record);
   const { submit, sending } = useApplication();
+  const leave = useStayUntilSaved(sending, isChanged);
 
   const complete = handleSubmit((form) =>
     submit([toApplication({ membershipOfferId }, buildMemberParameterValues(keys, form))], () => {
-      if (isOnTop()) navigation.goBack();
+      reset(form);
+      if (isOnTop()) leave();
     }),
   );
 

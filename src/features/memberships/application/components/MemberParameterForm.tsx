@@ -1,6 +1,7 @@
 import { ActionButtonBar } from '#/components/buttons/ActionButtonBar';
 import { useAppSelector } from '#/core/hooks';
 import type { SelectedMembershipOffer } from '#/core/navigation/routes';
+import { useStayUntilSaved } from '#/core/navigation/useStayUntilSaved';
 import { useTranslation } from '#/i18n';
 import { getMembershipOffersSettings, toApplication } from '../application';
 import { buildMemberParameterValues, expandAddressInformation } from '../memberParameterForm';
@@ -25,14 +26,19 @@ export function MemberParameterForm({ selectedMembershipOffers, popCount }: Prop
   ).map(({ memberParameters }) => memberParameters);
   const keys = expandAddressInformation(asked.flat());
   const checkedId = selectedMembershipOffers.find(({ personOfficialId }) => personOfficialId)?.personOfficialId;
-  const { control, handleSubmit } = useMemberParameterForm(keys, undefined, checkedId);
-  const { submit, sending } = useApplication(popCount);
+  const { control, handleSubmit, reset, isChanged } = useMemberParameterForm(keys, undefined, checkedId);
+  const { submit, sending, showSuccess } = useApplication(popCount);
+  useStayUntilSaved(sending, isChanged);
 
   const submitMemberParameters = handleSubmit((form) =>
     submit(
       selectedMembershipOffers.map((offer, index) =>
         toApplication(offer, buildMemberParameterValues(expandAddressInformation(asked[index]), form)),
       ),
+      (members) => {
+        reset(form);
+        showSuccess(members);
+      },
     ),
   );
 
