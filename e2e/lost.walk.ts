@@ -94,6 +94,16 @@ const CASES: Record<string, Case> = {
     },
     says: GONE,
   },
+  'a membership that its club has written about': {
+    open: async (page, { notifications }) => {
+      const text = { sv: 'har svarat på din medlemsförfrågan', en: 'has answered your membership request' };
+      notifications.tell(1, 2, { text, opens: { screen: 'MembershipStatusChange', params: { zelMemberId: 32 } } });
+      await page.getByRole('tab', { name: 'Notifications' }).click();
+    },
+    lose: ({ memberships }) => take(memberships.members, ({ id }) => id === 32),
+    next: (page) => page.getByText('has answered your membership request').click(),
+    says: GONE,
+  },
   'a chat that one was removed from': {
     open: async (page) => {
       await press(page, 'Chat');

@@ -23,8 +23,8 @@ export function MembershipStatusChangeScreen({ route, navigation }: ScreenProps<
   const zelClubName = zelClub?.zelClubName;
   const zelClubId = membershipOffer?.zelClub?.id ?? member.zelClubId;
 
-  // What is stored may be the very status that has changed.
-  if (state !== 'done') {
+  // What is stored may be the very status that has changed, and the club may have removed the membership since.
+  if (state !== 'done' || !zelMemberStatus) {
     return (
       <ScreenContainer>
         <LoadStatus state={state} onRetry={load} />
