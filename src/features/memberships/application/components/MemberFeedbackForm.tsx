@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActionButtonBar } from '#/components/buttons/ActionButtonBar';
 import { BOTTOM_BAR_SPACE } from '#/components/containers/BottomBar';
+import { FormFields } from '#/components/containers/FormFields';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
@@ -9,7 +10,6 @@ import { useAppSelector } from '#/core/hooks';
 import { useIsOnTop } from '#/core/navigation/useIsOnTop';
 import { useStayUntilSaved } from '#/core/navigation/useStayUntilSaved';
 import { useTranslation } from '#/i18n';
-import { FormScrollView } from '#/platform/window/keyboard';
 import { ClubMessage } from '../../components/ClubMessage';
 import { recordFor } from '../../ownRecords';
 import type { MembershipOfferDTO } from '../../types';
@@ -41,10 +41,7 @@ export function MemberFeedbackForm({ offer }: { offer: MembershipOfferDTO }) {
 
   return (
     <ScreenContainer paddingHorizontal={0} bottomPadding={false}>
-      <FormScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.page, { paddingBottom: BOTTOM_BAR_SPACE + bottom }]}
-      >
+      <FormFields style={[styles.page, { paddingBottom: BOTTOM_BAR_SPACE + bottom }]}>
         <ApplicationOfferCover membershipOfferId={membershipOfferId} />
         <CustomText accessibilityRole="header" bold size="gigantic" textAlign="center">
           {t('becomeMember.enterMemberInfo')}
@@ -53,7 +50,7 @@ export function MemberFeedbackForm({ offer }: { offer: MembershipOfferDTO }) {
         <View style={styles.box}>
           <MemberParameterFields keys={keys} control={control} />
         </View>
-      </FormScrollView>
+      </FormFields>
       <ActionButtonBar buttonText={t('general.actions.sendRequest')} loading={sending} onPress={complete} />
     </ScreenContainer>
   );
