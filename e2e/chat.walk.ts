@@ -92,3 +92,44 @@ test('who has left a chat while it was open is no longer among its participants'
   await expect(page.getByText('Åsa Sjöberg').filter({ visible: true })).toBeVisible();
   await expect(page.getByText(`${gone.firstName} ${gone.lastName}`).filter({ visible: true })).toHaveCount(0);
 });
+
+test('a chat whose new messages do not come says so, and stays unread until they do', async ({ page, service }) => {
+  const { chat } = service.world;
+  const unread = () => chat.groups.filter(({ unreadStudentIds }) => unreadStudentIds.includes(1)).length;
+  await signIn(page, service);
+  await press(page, 'Chat', /^Märta Ström/);
+  await expect(page.getByText('Perfekt, vi ses där.').last()).toBeVisible();
+  await press(page, 'Back');
+  await expect.poll(unread).toBe(0);
+
+  const [group] = chat.groupsOf(1);
+  chat.write(group, 2, { content: 'Jag blir sen!' });
+  await page.route('**/messages?*page=0', (route) => route.abort());
+  await press(page, /^Märta Ström/);
+  await expect(page.getByText('What you see is from earlier')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByText('New', { exact: true })).toBeVisible();
+  expect(unread()).toBe(1);
+
+  await press(page, /^Märta Ström/);
+  // The connection brings another try of its own.
+  await expect(button(page, 'Send')).toBeEnabled();
+  await expect(page.getByText('What you see is from earlier')).toBeVisible();
+  await page.unroute('**/messages?*page=0');
+  await press(page, 'Try again');
+  await expect(page.getByText('Jag blir sen!').last()).toBeVisible();
+  await press(page, 'Back');
+  await expect.poll(unread).toBe(0);
+});
+
+test('a chat of which older messages do not come does not end there', async ({ page, service }) => {
+  await signIn(page, service);
+  await page.route('**/messages?*page=2', (route) => route.abort());
+  await press(page, 'Chat', /^Björn/);
+  await expect(button(page, 'Send')).toBeEnabled();
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, -1000);
+    await expect(button(page, 'Try again')).toBeInViewport({ timeout: 300 });
+  }).toPass({ timeout: 10_000 });
+});

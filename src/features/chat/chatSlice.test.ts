@@ -167,7 +167,7 @@ test('a fresh list of chats keeps the open one and those with unsent texts', () 
 
 test('a chat stays read when the list was asked for before the service heard of it', () => {
   const unread = { chatGroupId: 5, seen: false, clicked: false };
-  const state = run([answer([message(1)]), page([{ ...unread, latestChatMessage: message(1) }])]);
+  const state = run([ask(), answer([message(1)]), page([{ ...unread, latestChatMessage: message(1) }])]);
   expect(state.chatGroups['CHAT-5']).toMatchObject({ seen: true, clicked: true });
   expect(run([page([{ ...unread, latestChatMessage: message(2) }])], state).chatGroups['CHAT-5'].seen).toBe(false);
 });

@@ -29,6 +29,10 @@ export interface ChatState {
   last: boolean;
   /** The page of messages that is on its way, per chat. */
   loadingMessages: Record<string, number>;
+  /** Of chats since they were opened: whether their newest messages have come. */
+  hasNewest: Record<string, boolean>;
+  /** Chats of which an older page did not come. */
+  lacksOlder: Record<string, boolean>;
   /** Chats that are no more, or that the student is no longer in. */
   lost: Record<string, FailedOutcome>;
   /** The chat in front. */
@@ -51,6 +55,8 @@ const INITIAL_STATE: ChatState = {
   page: 0,
   last: false,
   loadingMessages: {},
+  hasNewest: {},
+  lacksOlder: {},
   lost: {},
   openChatGroupId: null,
   searchedChatGroups: [],
@@ -188,6 +194,7 @@ export const chatReducer = createReducer(INITIAL_STATE, (builder) =>
       const { chatGroupId, page = 0 } = params;
       const key = CHAT_ID(params);
       if (page === 0) {
+        if (state.openChatGroupId !== chatGroupId) delete state.hasNewest[key];
         state.openChatGroupId = chatGroupId;
         if (state.chatGroups[key] && state.loadingMessages[key] !== 0) changeMessages(state, params, beforeNewestPage);
       }
@@ -195,20 +202,26 @@ export const chatReducer = createReducer(INITIAL_STATE, (builder) =>
     })
     .addCase(ChatActions.onGetChatMessagesSuccess, (state, { payload, params }) => {
       const { page = 0 } = params;
+      const key = CHAT_ID(params);
       const held = heldGroup(state, params);
       change(state, params, {
         ...(page === 0
           ? withNewestPage(held, payload)
           : { chatMessages: withOlderPage(held.chatMessages ?? [], payload), messagesPage: page }),
-        seen: true,
-        clicked: true,
+        // Whoever has left before the newest came has not read them.
+        ...(page === 0 && state.openChatGroupId === params.chatGroupId && { seen: true, clicked: true }),
         isLastPage: payload.length === 0,
       });
-      delete state.loadingMessages[CHAT_ID(params)];
-      delete state.lost[CHAT_ID(params)];
+      if (page === 0) state.hasNewest[key] = true;
+      delete state.lacksOlder[key];
+      delete state.loadingMessages[key];
+      delete state.lost[key];
     })
     .addCase(ChatActions.onGetChatMessagesFailure, (state, { error, params }) => {
-      delete state.loadingMessages[CHAT_ID(params)];
+      const key = CHAT_ID(params);
+      if (params.page) state.lacksOlder[key] = true;
+      else state.hasNewest[key] = false;
+      delete state.loadingMessages[key];
       notice(state, params, error);
     })
     .addCase(ChatActions.onCreateChatMessageRequest, (state, { params }) =>
@@ -258,11 +271,12 @@ export const chatReducer = createReducer(INITIAL_STATE, (builder) =>
     .addCase(ChatActions.onUserTypingDeleteAllRequest, (state, { params }) => {
       const group = state.chatGroups[CHAT_ID(params)];
       if (group) group.usersTyping = [];
+      // Only whoever leaves the chat asks for this.
+      if (state.openChatGroupId === params.chatGroupId) state.openChatGroupId = null;
     })
     .addCase(ChatActions.onSetChatGroupSeenAndClickedRequest, (state, { params }) => {
       const group = state.chatGroups[CHAT_ID(params)];
       if (group) Object.assign(group, { seen: true, clicked: true });
-      if (state.openChatGroupId === params.chatGroupId) state.openChatGroupId = null;
     }),
 );
 

@@ -15,14 +15,20 @@ type Frame = ChatMessageDTO | (TypingNotice & { type: 'typing' }) | undefined;
 
 const enter = (chatGroupId: number) => dispatch(ChatActions.onGetChatMessagesRequest({ chatGroupId, page: 0 }));
 
-/** The unseen marks are asked for once the service knows that the chat was read. */
+/**
+ * Nobody has read what did not come: then the chat stays unread. The unseen marks are asked for once the service knows
+ * that it was read.
+ */
 function leave(chatGroupId: number) {
-  if (!getState().authentication.instance) return;
-  dispatch(
-    ChatActions.onSetChatGroupSeenAndClickedRequest({ chatGroupId }, () =>
-      dispatch(StatusActions.onStatusPollRequest()),
-    ),
-  );
+  const { authentication, chat } = getState();
+  if (!authentication.instance) return;
+  if (chat.hasNewest[CHAT_ID({ chatGroupId })]) {
+    dispatch(
+      ChatActions.onSetChatGroupSeenAndClickedRequest({ chatGroupId }, () =>
+        dispatch(StatusActions.onStatusPollRequest()),
+      ),
+    );
+  }
   dispatch(ChatActions.onUserTypingDeleteAllRequest({ chatGroupId }));
 }
 

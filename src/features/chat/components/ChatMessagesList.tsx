@@ -2,7 +2,9 @@ import { type Ref, useEffect, useRef, useState } from 'react';
 import { FlatList, Keyboard, StyleSheet } from 'react-native';
 import { useWebPage } from '#/components/sheets/useWebPage';
 import { ActivityIndicator } from '#/components/status/ActivityIndicator';
+import { LoadFailed } from '#/components/status/LoadFailed';
 import { LoadStatus } from '#/components/status/LoadStatus';
+import { NotTheNewest } from '#/components/status/NotTheNewest';
 import { useAppSelector } from '#/core/hooks';
 import { CHAT_ID } from '#/core/requests/actionTypes';
 import { dispatch, getState } from '#/core/store';
@@ -47,6 +49,8 @@ export function ChatMessagesList({ listRef, chatGroupId, onRetry }: Props) {
   const typing = useAppSelector((state) => state.chat.chatGroups[key]?.usersTyping);
   const wasLoaded = useAppSelector((state) => state.chat.chatGroups[key]?.isLastPage !== undefined);
   const isLoading = useAppSelector((state) => state.chat.loadingMessages[key] !== undefined);
+  const isOld = useAppSelector((state) => state.chat.hasNewest[key] === false);
+  const lacksOlder = useAppSelector((state) => state.chat.lacksOlder[key]);
   const ownId = useAppSelector((state) => state.authentication.instance?.studentId);
   const { openUrl, webPage } = useWebPage();
   const [isScrolledUp, setScrolledUp] = useState(false);
@@ -56,8 +60,8 @@ export function ChatMessagesList({ listRef, chatGroupId, onRetry }: Props) {
   useEffect(() => {
     if (isLoading || !wantsOlder.current) return;
     wantsOlder.current = false;
-    loadOlder(chatGroupId);
-  }, [isLoading, chatGroupId]);
+    if (!lacksOlder) loadOlder(chatGroupId);
+  }, [isLoading, lacksOlder, chatGroupId]);
 
   if (messages.length === 0 && !wasLoaded)
     return <LoadStatus state={isLoading ? 'loading' : 'failed'} onRetry={onRetry} />;
@@ -86,14 +90,28 @@ export function ChatMessagesList({ listRef, chatGroupId, onRetry }: Props) {
         maintainVisibleContentPosition={isScrolledUp ? HELD : undefined}
         onScroll={({ nativeEvent }) => setScrolledUp(nativeEvent.contentOffset.y > NEWEST)}
         onEndReachedThreshold={0.5}
+        // A page that failed is asked for by hand, or the list would ask without end.
         onEndReached={() => {
           wantsOlder.current = isLoading;
-          loadOlder(chatGroupId);
+          if (!lacksOlder) loadOlder(chatGroupId);
         }}
         style={styles.list}
         contentContainerStyle={styles.content}
-        ListHeaderComponent={typing?.length ? <ChatMessageLoading usersTyping={typing} /> : null}
-        ListFooterComponent={isLoading ? <ActivityIndicator size="large" style={styles.loading} /> : null}
+        ListHeaderComponent={
+          isOld || typing?.length ? (
+            <>
+              {isOld && <NotTheNewest state="failed" onRetry={onRetry} />}
+              {typing?.length ? <ChatMessageLoading usersTyping={typing} /> : null}
+            </>
+          ) : null
+        }
+        ListFooterComponent={
+          isLoading ? (
+            <ActivityIndicator size="large" style={styles.loading} />
+          ) : lacksOlder ? (
+            <LoadFailed onRetry={() => loadOlder(chatGroupId)} />
+          ) : null
+        }
       />
       {webPage}
     </>
