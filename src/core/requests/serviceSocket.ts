@@ -15,6 +15,8 @@ interface Listener {
 }
 
 const RECONNECT_DELAY = 2000;
+/** A connection may open and then say nothing. */
+const TIME_TO_CONNECT = 10_000;
 
 function read(text: string): unknown {
   try {
@@ -32,6 +34,7 @@ export function listenToService({ destination, onMessage, onState, reconnects = 
     if (!isOver) onState(state);
   };
   const client = new Client({
+    connectionTimeout: TIME_TO_CONNECT,
     reconnectDelay: reconnects ? RECONNECT_DELAY : 0,
     webSocketFactory: () => {
       // The token may have been renewed since the last attempt.

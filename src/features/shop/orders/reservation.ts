@@ -21,7 +21,7 @@ export interface Reservation {
 
 export type ReservationEvent =
   | { type: 'START'; orderId: number; isDeal?: boolean }
-  | { type: 'CONNECTED' | 'CLOSED' | 'NOT_CONNECTED' | 'MODAL_TIME' | 'SOCKET_TIME' | 'LEAVE' | 'GONE' }
+  | { type: 'CONNECTED' | 'CLOSED' | 'MODAL_TIME' | 'SOCKET_TIME' | 'LEAVE' | 'GONE' }
   /** What the request to reserve returned or, when it failed, how the order then stood. */
   | { type: 'ANSWER'; order?: OrderDTO }
   | { type: 'FRAME'; order?: OrderDTO }
@@ -130,9 +130,6 @@ export function reserve(state: Reservation, event: ReservationEvent): Step {
       if (phase === 'connecting') return [{ ...state, phase: 'submitting' }, [{ type: 'submit' }]];
       if (phase === 'submitting') return [{ ...state, socketOpen: false }, []];
       return phase === 'awaiting' ? toPolling(state) : stay;
-    // Sooner than the socket itself gives up.
-    case 'NOT_CONNECTED':
-      return phase === 'connecting' ? [{ ...state, phase: 'submitting' }, [{ type: 'submit' }]] : stay;
     case 'SOCKET_TIME':
       return phase === 'awaiting' ? toPolling(state) : stay;
     case 'MODAL_TIME':

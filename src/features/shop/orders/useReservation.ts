@@ -14,7 +14,6 @@ import { NO_RESERVATION, REFUSED, type ReservationEffect, type ReservationEvent,
 import { contentsOf, giveUp } from './settle';
 import { statusTextOf } from './statusTextOf';
 
-const CONNECTING_TIME = 10_000;
 const PATIENCE = 7_000;
 /** A word that got lost must not cost the buyer much of the time for which the order is reserved. */
 const SOCKET_TIME = 15_000;
@@ -104,7 +103,6 @@ export function useReservation({ isDeal = false, onDone, onTimeout }: Options) {
           onMessage: (body) => hear({ type: 'FRAME', order: body as OrderDTO | undefined }),
           onState: (connection) => hear({ type: connection === 'connected' ? 'CONNECTED' : 'CLOSED' }),
         });
-        after(CONNECTING_TIME, { type: 'NOT_CONNECTED' });
         break;
       case 'closeSocket':
         run.closeSocket();
