@@ -1,4 +1,4 @@
-import { Client } from '@stomp/stompjs';
+import { Client, ReconnectionTimeMode } from '@stomp/stompjs';
 import SockJS from 'sockjs-client';
 import { settings } from '#/platform/settings';
 import { getState } from '../store';
@@ -14,7 +14,9 @@ interface Listener {
   reconnects?: boolean;
 }
 
+/** Doubled by each attempt that fails. */
 const RECONNECT_DELAY = 2000;
+const LONGEST_RECONNECT_DELAY = 30_000;
 /** A connection may open and then say nothing. */
 const TIME_TO_CONNECT = 10_000;
 
@@ -35,7 +37,10 @@ export function listenToService({ destination, onMessage, onState, reconnects = 
   };
   const client = new Client({
     connectionTimeout: TIME_TO_CONNECT,
-    reconnectDelay: reconnects ? RECONNECT_DELAY : 0,
+    // A service that comes back is not to meet everybody in the same moment.
+    reconnectDelay: reconnects ? RECONNECT_DELAY * (0.5 + Math.random()) : 0,
+    reconnectTimeMode: ReconnectionTimeMode.EXPONENTIAL,
+    maxReconnectDelay: LONGEST_RECONNECT_DELAY,
     webSocketFactory: () => {
       // The token may have been renewed since the last attempt.
       const token = encodeURIComponent(getState().authentication.instance?.authToken ?? '');

@@ -55,6 +55,7 @@ export function useOpenChat(chatGroupId: number) {
   const isFocused = useIsFocused();
   const [isInFront, setInFront] = useState(true);
   const [connection, setConnection] = useState<SocketState>('connecting');
+  const [tries, setTries] = useState(0);
 
   useEffect(() => onAppState(setInFront), []);
 
@@ -66,6 +67,7 @@ export function useOpenChat(chatGroupId: number) {
   }, [isFocused, isInFront, chatGroupId]);
 
   // Other screens on top of the chat don't end it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever tries again does not wait for the next attempt
   useEffect(() => {
     if (!isInFront) return;
     return listenToService({
@@ -78,7 +80,7 @@ export function useOpenChat(chatGroupId: number) {
         if (state === 'failed') enter(chatGroupId);
       },
     });
-  }, [isInFront, chatGroupId]);
+  }, [isInFront, chatGroupId, tries]);
 
   const isBroken = isFocused && isInFront && connection === 'failed';
   useEffect(() => {
@@ -93,6 +95,9 @@ export function useOpenChat(chatGroupId: number) {
 
   return {
     isConnected: connection === 'connected',
-    load: () => enter(chatGroupId),
+    load: () => {
+      enter(chatGroupId);
+      if (connection === 'failed') setTries(tries + 1);
+    },
   };
 }
