@@ -20,26 +20,29 @@ export class RequestError extends Error {
     return this.response?.status;
   }
 
+  /** What the service itself has answered with, or 0. */
+  get ownStatus() {
+    return isWebPage(this.response?.data) ? 0 : (this.responseStatus ?? 0);
+  }
+
   /** The service has looked at what it was asked and said no. Without an answer, or a valid sign-in, it has not. */
   get isRefusal() {
-    const status = this.responseStatus ?? 0;
-    return status >= 400 && status !== 401;
+    return this.ownStatus >= 400 && this.ownStatus !== 401;
   }
 
   /** It has said no, and would again. After any other failure it may have done what it was asked. */
   get isFinal() {
-    const status = this.responseStatus ?? 0;
-    return status >= 400 && status < 500;
+    return this.ownStatus >= 400 && this.ownStatus < 500;
   }
 
   /** The service knows nothing of what it was asked about. */
   get isGone() {
-    return this.responseStatus === 404 && !isWebPage(this.response?.data);
+    return this.ownStatus === 404;
   }
 
   /** The service keeps what it was asked about from this student, or does so now. */
   get isForbidden() {
-    return this.responseStatus === 403 && !isWebPage(this.response?.data);
+    return this.ownStatus === 403;
   }
 
   /** What a person is told of it, and whether another try can help: it can after `failed` alone. */

@@ -67,6 +67,17 @@ test.each([
   expect(await call.then(({ data }) => data).catch(() => false)).toEqual(expected);
 });
 
+test.each([
+  [403, 'FORBIDDEN', { isRefusal: true, isFinal: true, outcome: 'forbidden' }],
+  [500, 'WRONG_CODE', { isRefusal: true, isFinal: false, outcome: 'failed' }],
+  [403, '<html>Log in to the network</html>', { isRefusal: false, isFinal: false, outcome: 'failed' }],
+  [503, '\n<!DOCTYPE html>', { isRefusal: false, isFinal: false, outcome: 'failed' }],
+])('only the service itself can refuse: %s %s', async (status, body, expected) => {
+  setUp(() => ({ status, body }));
+  const error = await apiClient.post('/api/a').catch((failed) => failed);
+  expect(error).toMatchObject(expected);
+});
+
 test('a dead connection ends a call after a minute, and a form that carries a file after five', async () => {
   setUp(() => ({ status: 200 }));
   jest.useFakeTimers();

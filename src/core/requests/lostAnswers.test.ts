@@ -118,7 +118,7 @@ test.each<[string, (RequestError | null)[], isDeleted: boolean, isLeaving?: bool
   ['who has left by it may not ask again', [lost(), answer(403)], true, true],
   ['somebody may not do it at all', [answer(403)], false, true],
   ['a network wants a sign-in before it lets who leaves ask again', [lost(), answer(403, '<html>')], false, true],
-  ['another page stands in for the service', [answer(404, '<html>Not found</html>')], false],
+  ['another page stands in for the service', [answer(404, '<html>Not found</html>'), lost()], false],
 ])('when %s', async (_, outcomes, isDeleted, isLeaving = false) => {
   const send = jest.fn(async () => {
     const error = outcomes.shift();

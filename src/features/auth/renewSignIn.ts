@@ -1,5 +1,5 @@
 import { getCurrentRoute } from '#/core/navigation/navigationRef';
-import { isWebPage, RequestError } from '#/core/requests/RequestError';
+import { RequestError } from '#/core/requests/RequestError';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
@@ -10,10 +10,7 @@ import { sendSignIn } from './workers';
 const REFUSALS = [400, 401, 403, 404, 410];
 
 /** A service that is too busy has refused nothing, and a network's own login page does not speak for the service. */
-const isRefusal = (error: unknown) => {
-  const { responseStatus = 0, response } = error as Partial<RequestError>;
-  return REFUSALS.includes(responseStatus) && !isWebPage(response?.data);
-};
+const isRefusal = (error: unknown) => error instanceof RequestError && REFUSALS.includes(error.ownStatus);
 
 /**
  * Signs in again, unseen, with what the student signed in with, and gives the new token. Whatever comes of it counts

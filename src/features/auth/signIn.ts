@@ -6,8 +6,8 @@ import type { TextKey } from '#/i18n';
 export type SignInMethod = 'LOGIN' | 'SIGNUP';
 
 /** Without an answer from the service nothing is known about the account, so nothing is said about it either. */
-export function signInErrorKey({ responseStatus = 500 }: RequestError, refusal: TextKey): TextKey {
-  return responseStatus >= 500 ? 'general.error.generalBackendError' : refusal;
+export function signInErrorKey({ isFinal }: RequestError, refusal: TextKey): TextKey {
+  return isFinal ? refusal : 'general.error.generalBackendError';
 }
 
 /** A mailed link works once, but people press it again to get back into the app. */
