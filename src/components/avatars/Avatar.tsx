@@ -1,6 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image, type ImageStyle } from 'expo-image';
+import type { ImageStyle } from 'expo-image';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Picture } from '#/components/images/Picture';
 import { color } from '#/components/theme';
 
 export interface AvatarProps {
@@ -34,7 +35,7 @@ export function Avatar({
   const dot = { width: size / 4, height: size / 4, borderRadius: size / 8 };
   const content = pictureUrl ? (
     <>
-      <Image
+      <Picture
         source={pictureUrl}
         style={[disc, style]}
         contentFit="cover"
@@ -42,7 +43,7 @@ export function Avatar({
         accessibilityLabel={name}
       />
       {additionalPictureUrl && (
-        <Image source={additionalPictureUrl} accessibilityLabel="" style={[styles.additional, small]} />
+        <Picture source={additionalPictureUrl} accessibilityLabel="" style={[styles.additional, small]} />
       )}
       {isActive && <View style={[styles.active, dot]} />}
     </>

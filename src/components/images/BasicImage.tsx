@@ -1,6 +1,7 @@
-import { Image, type ImageContentFit, type ImageStyle } from 'expo-image';
+import type { ImageContentFit, ImageStyle } from 'expo-image';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { color } from '#/components/theme';
+import { Picture } from './Picture';
 
 export interface BasicImageProps {
   pictureUrl?: string | null;
@@ -27,7 +28,7 @@ export function BasicImage({
 }: BasicImageProps) {
   if (!pictureUrl) return <View style={[{ backgroundColor: color.whiteShadeDark }, style as StyleProp<ViewStyle>]} />;
   return (
-    <Image
+    <Picture
       source={pictureUrl}
       style={style}
       contentFit={resizeMode}

@@ -1,9 +1,9 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image } from 'expo-image';
 import type { ComponentProps } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
+import { Picture } from './Picture';
 
 interface Props {
   /** Picture addresses by tile: top left, top right, bottom left, bottom right. */
@@ -51,7 +51,7 @@ export function ImageBoard({
     const source = pictureUrlList[index] || sourceList[index];
     const shape = { width: side, height: side, [roundedInside ? 'borderRadius' : OUTER_CORNERS[index]]: borderRadius };
     const content = source ? (
-      <Image source={source} accessibilityLabel="" style={shape} contentFit="cover" priority="high" />
+      <Picture source={source} accessibilityLabel="" style={shape} contentFit="cover" priority="high" />
     ) : (
       <View style={[styles.empty, shape, { backgroundColor: face }]}>
         <MaterialIcons name={emptyItem} size={emptyIconSize} color={glyph} />

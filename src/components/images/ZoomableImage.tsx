@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Image, type ImageStyle } from 'expo-image';
+import type { ImageStyle } from 'expo-image';
 import { StatusBar } from 'expo-status-bar';
 import { type ReactNode, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet } from 'react-native';
@@ -9,6 +9,7 @@ import { color } from '#/components/theme';
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '#/core/constants';
 import { useTranslation } from '#/i18n';
 import { Modal } from '#/platform/window/Modal';
+import { Picture } from './Picture';
 import { ZoomArea } from './ZoomArea';
 
 interface Props {
@@ -35,13 +36,13 @@ export function ZoomableImage({ pictureUrl, style, name, cornerRadius = 0, child
         accessibilityLabel={name ?? t('shell.showPicture')}
         onPress={() => setOpen(true)}
       >
-        {children ?? <Image source={pictureUrl} accessibilityLabel="" style={style} contentFit="contain" />}
+        {children ?? <Picture source={pictureUrl} accessibilityLabel="" style={style} contentFit="contain" />}
       </Pressable>
       <Modal visible={isOpen} animationType="fade" onRequestClose={close}>
         <GestureHandlerRootView style={styles.screen}>
           {isOpen && <StatusBar style="light" />}
           <ZoomArea>
-            <Image
+            <Picture
               source={pictureUrl}
               style={cornerRadius ? [fitted(proportion), { borderRadius: cornerRadius }] : styles.picture}
               contentFit="contain"
