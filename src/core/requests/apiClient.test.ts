@@ -78,22 +78,25 @@ test.each([
   expect(error).toMatchObject(expected);
 });
 
-test('a dead connection ends a call after a minute, and a form that carries a file after five', async () => {
+test('a dead connection ends a call after a minute, a form with a file after five, and any sooner if told to', async () => {
   setUp(() => ({ status: 200 }));
   jest.useFakeTimers();
   globalThis.fetch = ((_: string, { signal }: RequestInit) =>
     new Promise((_resolve, reject) => signal?.addEventListener('abort', reject))) as never;
-  const ended = [jest.fn(), jest.fn()];
+  const ended = [jest.fn(), jest.fn(), jest.fn()];
   for (const [index, value] of ['text', new Blob(['picture'])].entries()) {
     const form = new FormData();
     form.append('field', value);
     apiClient.post('/api/a', form).catch(ended[index]);
   }
+  apiClient.post('/api/a', {}, { timeLimit: 10_000 }).catch(ended[2]);
   const hasEnded = () => ended.map((end) => end.mock.calls.length > 0);
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect(hasEnded()).toEqual([true, false]);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(hasEnded()).toEqual([false, false, true]);
+  await jest.advanceTimersByTimeAsync(50_000);
+  expect(hasEnded()).toEqual([true, false, true]);
   await jest.advanceTimersByTimeAsync(240_000);
-  expect(hasEnded()).toEqual([true, true]);
+  expect(hasEnded()).toEqual([true, true, true]);
   jest.useRealTimers();
 });
 

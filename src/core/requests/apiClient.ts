@@ -14,11 +14,16 @@ export interface ApiResponse<Data> {
   data: Data;
 }
 
-interface Call {
+interface Options {
+  signal?: AbortSignal;
+  /** In milliseconds, where nobody can wait as long as for other calls. */
+  timeLimit?: number;
+}
+
+interface Call extends Options {
   method: 'GET' | 'POST' | 'DELETE';
   path: string;
   body?: unknown;
-  signal?: AbortSignal;
 }
 
 /** A dead connection must not lock a screen. */
@@ -27,12 +32,12 @@ const FILE_TIME_LIMIT = 5 * TIME_LIMIT;
 
 const isForm = (body: unknown): body is FormData => typeof FormData !== 'undefined' && body instanceof FormData;
 
-async function transport({ method, path, body, signal }: Call, headers: Record<string, string>) {
+async function transport({ method, path, body, signal, timeLimit }: Call, headers: Record<string, string>) {
   const controller = new AbortController();
   const abort = () => controller.abort();
   signal?.addEventListener('abort', abort);
   const askedAt = Date.now();
-  const timer = setTimeout(abort, isForm(body) && hasFile(body) ? FILE_TIME_LIMIT : TIME_LIMIT);
+  const timer = setTimeout(abort, timeLimit ?? (isForm(body) && hasFile(body) ? FILE_TIME_LIMIT : TIME_LIMIT));
   try {
     const response = await fetch(`${settings.serviceOrigin}/${path.replace(/^\//, '')}`, {
       method,
@@ -121,15 +126,11 @@ async function send(call: Call): Promise<ApiResponse<unknown>> {
   }
 }
 
-interface Options {
-  signal?: AbortSignal;
-}
-
 export const apiClient = {
-  get: <Data = unknown>(path: string, { signal }: Options = {}) =>
-    send({ method: 'GET', path, signal }) as Promise<ApiResponse<Data>>,
-  post: <Data = unknown>(path: string, body?: unknown, { signal }: Options = {}) =>
-    send({ method: 'POST', path, body, signal }) as Promise<ApiResponse<Data>>,
-  delete: <Data = unknown>(path: string, { data, signal }: Options & { data?: unknown } = {}) =>
-    send({ method: 'DELETE', path, body: data, signal }) as Promise<ApiResponse<Data>>,
+  get: <Data = unknown>(path: string, options?: Options) =>
+    send({ method: 'GET', path, ...options }) as Promise<ApiResponse<Data>>,
+  post: <Data = unknown>(path: string, body?: unknown, options?: Options) =>
+    send({ method: 'POST', path, body, ...options }) as Promise<ApiResponse<Data>>,
+  delete: <Data = unknown>(path: string, { data, ...options }: Options & { data?: unknown } = {}) =>
+    send({ method: 'DELETE', path, body: data, ...options }) as Promise<ApiResponse<Data>>,
 };

@@ -148,7 +148,12 @@ const userProductWorkers = workers(ZelProductActions, {
   onUseProductRequest: {
     send: ({ identifier, productOfferIds }) =>
       checkInOnce(identifier, () =>
-        apiClient.post<CheckInResult>('/api/product/useProduct', { identifier, productOfferIds }),
+        apiClient.post<CheckInResult>(
+          '/api/product/useProduct',
+          { identifier, productOfferIds },
+          // More guests are waiting.
+          { timeLimit: 10_000 },
+        ),
       ),
     target: ({ identifier }) => identifier,
   },

@@ -27,7 +27,8 @@ test.each<[string, (Answer[] | 'listed')[], string[]]>([
   ['only the answer was lost', [[LOST, used(0)]], ['SUCCESS']],
   ['it was lost again, and the guest waits', [[LOST, DOWN], [used(0)], [used(0)]], ['', 'SUCCESS', used(0).status]],
   ['another door was quicker than the next try', [[LOST, LOST], [used(5)]], ['', used(0).status]],
-  ['another door was quicker than a try that hangs', [['hangs', used(30)]], [used(0).status]],
+  ['a try that was given up has arrived after all', [['hangs', used(12)]], ['SUCCESS']],
+  ['another door was quicker than tries that hang', [['hangs', 'hangs'], [used(26)]], ['', used(0).status]],
   ['the guest list has come since the tries', [[LOST, LOST], 'listed', [used(0)]], ['', used(0).status]],
   ['another door had used it before', [[LOST, used(-20)]], [used(0).status]],
   ['the first try was refused', [[REFUSED], [used(0)]], ['', used(0).status]],
@@ -41,7 +42,7 @@ test.each<[string, (Answer[] | 'listed')[], string[]]>([
     }
     const send = async () => {
       const answer = answers.shift();
-      if (answer === 'hangs') jest.advanceTimersByTime(60_000);
+      if (answer === 'hangs') jest.advanceTimersByTime(10_000);
       if (typeof answer !== 'object') throw LOST;
       if (answer instanceof Error) throw answer;
       hearTime(new Date(Date.now() - AHEAD).toUTCString(), Date.now());

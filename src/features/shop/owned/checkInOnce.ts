@@ -7,11 +7,11 @@ import type { CheckInResult } from '../types';
 /** The service's times have whole seconds. */
 const SECOND = 1000;
 
-/** What was used later than this after a try began was used at another door, while the try was getting nowhere. */
+/** A try can still arrive after it was given up. What was used later than this was used at another door. */
 const REACH = 5 * SECOND;
 
-/** When, by this phone's clock, check-ins began of which nobody knows the end, by the code on the ticket. */
-const openTries = new Map<string, number[]>();
+/** When, by this phone's clock, check-ins without an answer began and were given up, by the code on the ticket. */
+const openTries = new Map<string, [start: number, end: number][]>();
 
 /** For whoever has seen the guest list since then: it says who is inside, and another with the same ticket is not. */
 export const forgetOpenTries = () => openTries.clear();
@@ -31,10 +31,10 @@ async function attempt(identifier: string, send: () => Promise<ApiResponse<Check
     openTries.delete(identifier);
     // Only this answer may have told how far the two clocks are apart.
     const usedAt = (readDateTime(data.userProduct?.usedDate)?.getTime() ?? 0) - (serviceNow() - Date.now());
-    const isOwn = isUsed(data) && tries.some((began) => began - SECOND < usedAt && usedAt < began + REACH);
+    const isOwn = isUsed(data) && tries.some(([from, to]) => from - SECOND < usedAt && usedAt < to + REACH);
     return { ...response, data: isOwn ? { ...data, status: 'SUCCESS' } : data };
   } catch (error) {
-    if (!(error as RequestError).isFinal) openTries.set(identifier, [...tries, start]);
+    if (!(error as RequestError).isFinal) openTries.set(identifier, [...tries, [start, Date.now()]]);
     throw error;
   }
 }
