@@ -30,12 +30,12 @@ function Feed() {
   );
 }
 
-async function restart(minutesAgo: number, isDown = false) {
+async function restart(minutesAgo: number, connection = Promise.resolve()) {
   const asked: unknown[] = [];
   const routes = workers(FeedActions, {
     onGetFeedRequest: async ({ page = 0 }) => {
       asked.push(page);
-      if (isDown) throw new Error('No connection');
+      await connection;
       const list = POSTS.slice(2 * page, 2 * page + 2);
       return { status: 200, data: { list, page, timestamp: time(0) } };
     },
@@ -65,9 +65,24 @@ it('goes on after a restart where the stored pages end, past a page that holds o
   expect([shown(), asked]).toEqual(['6 5 4 3 2 1', [2, 3, 4]]);
 });
 
-it('shows an old feed only when there is no newer one to be had', async () => {
+it('shows an old feed only when there is no newer one to be had soon', async () => {
   await restart(20);
   expect(shown()).toBe('9 8');
-  await restart(20, true);
+  await restart(20, Promise.reject(new Error('No connection')));
   expect(shown()).toBe('6 5 4 3 and older');
+
+  jest.useFakeTimers();
+  let answer = () => {};
+  await restart(
+    20,
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  expect(shown()).toBe('');
+  await act(async () => jest.advanceTimersByTime(5000));
+  expect(shown()).toBe('6 5 4 3');
+  await act(async () => answer());
+  expect(shown()).toBe('9 8');
+  jest.useRealTimers();
 });

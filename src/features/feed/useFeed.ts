@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { getDateDiffFromNow } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
 import { getState } from '#/core/store';
@@ -15,6 +15,9 @@ function isFresh({ list, lastFetched }: { list: FeedItemDTO[]; lastFetched: stri
   return list.length > 0 && age > 0 && age <= FRESH_FOR;
 }
 
+/** Whoever has waited this long for new posts would rather read old ones. */
+const PATIENCE_MS = 5000;
+
 /** A post's card follows the store by itself, so a like on it leaves the list as it is. */
 const sameEntry = (a: FeedItemDTO, b: FeedItemDTO) =>
   a === b || (a.feedPostType === b.feedPostType && a.object?.id !== undefined && a.object.id === b.object?.id);
@@ -23,7 +26,7 @@ const sameList = (a: FeedItemDTO[], b: FeedItemDTO[]) =>
 
 /**
  * Everybody's feed. What the last run left shows at once while it is fresh; an old one only when no newer one is to be
- * had, so that nothing changes under the finger.
+ * had soon, so that nothing changes under the finger.
  */
 export function useFeed(): FeedPages & { list: FeedItemDTO[] } {
   const [startsFresh] = useState(() => isFresh(getState().feed));
@@ -31,6 +34,11 @@ export function useFeed(): FeedPages & { list: FeedItemDTO[] } {
   const list = useAppSelector((state) => state.feed.list, sameList);
   const page = useAppSelector((state) => state.feed.page);
   const canLoad = useAppSelector((state) => state.feed.canLoad);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setShown(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
 
   return {
     list: isShown ? list : [],
