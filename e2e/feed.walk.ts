@@ -49,10 +49,13 @@ test('a post that fails is kept as it was written, and stands first once it is p
   await expect(page.getByText(/ ago$/).first()).toHaveText(/^Less than/);
 });
 
-test('a feed that does not load offers another try', async ({ page, service }) => {
-  await service.testSwitch('next', { path: '/api/student/feed/posts', status: 500 });
+test('a feed that does not load offers another try, which brings the events too', async ({ page, service }) => {
+  for (const path of ['/api/student/feed/posts', '/api/zelEvent/recommendations']) {
+    await service.testSwitch('next', { path, status: 500 });
+  }
   await signIn(page, service);
   await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByText('Your zelEvents...')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Like', exact: true }).first()).toBeVisible();
 });
 

@@ -3,6 +3,7 @@ import { getDateDiffFromNow } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
 import { getState } from '#/core/store';
 import { FeedActions } from './actions';
+import { requestSurroundings } from './requestStartData';
 import type { FeedItemDTO } from './types';
 import type { FeedPages } from './useFeedPages';
 
@@ -31,6 +32,7 @@ const sameList = (a: FeedItemDTO[], b: FeedItemDTO[]) =>
 export function useFeed(): FeedPages & { list: FeedItemDTO[] } {
   const [startsFresh] = useState(() => isFresh(getState().feed));
   const [isShown, setShown] = useState(startsFresh);
+  const [hasFailed, setFailed] = useState(false);
   const list = useAppSelector((state) => state.feed.list, sameList);
   const page = useAppSelector((state) => state.feed.page);
   const canLoad = useAppSelector((state) => state.feed.canLoad);
@@ -48,6 +50,9 @@ export function useFeed(): FeedPages & { list: FeedItemDTO[] } {
     request: (number, cb) =>
       FeedActions.onGetFeedRequest({ page: number }, (error) => {
         setShown(true);
+        setFailed(error !== null);
+        // Events and deals will have failed with the posts, and offer no other try themselves.
+        if (hasFailed && !error) requestSurroundings();
         cb(error);
       }),
   };
