@@ -16,6 +16,7 @@ import { useWaysBack, WayBackContext } from '#/components/containers/wayBack';
 import { useWindowInsets } from '#/components/containers/windowInsets';
 import { color } from '#/components/theme';
 import { WINDOW_HEIGHT } from '#/core/constants';
+import { holdSecondTap, isSecondTap } from '#/platform/window/secondTap';
 import { SheetLayer } from './SheetLayer';
 import { SlideUpContext, type SlideUpHandle } from './SlideUpHandle';
 
@@ -51,6 +52,7 @@ export function Sheet({ slideUpRef, ...sheet }: SheetProps) {
     if (visible === open.current) return;
     open.current = visible;
     if (visible) Keyboard.dismiss();
+    holdSecondTap();
     setPhase(visible ? 'open' : 'closing');
   };
   const show = () => setModalVisible(true);
@@ -130,7 +132,8 @@ function OpenSheet({
       <KeyboardAvoidingView
         behavior="padding"
         style={[styles.window, { paddingTop: top + SIGHT }]}
-        pointerEvents={leaving ? 'none' : 'box-none'}
+        pointerEvents={leaving ? 'box-only' : 'box-none'}
+        onStartShouldSetResponderCapture={isSecondTap}
       >
         <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdrop]} />
         {/* No button: screen readers and the keyboard have the close control, and the focus must land in the sheet. */}

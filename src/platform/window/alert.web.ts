@@ -1,5 +1,6 @@
 import type { AlertButton, ShowAlert } from './alert.types';
 import { onBackAbove } from './backKey.web';
+import { holdSecondTap } from './secondTap.web';
 
 interface WaitingAlert {
   title: string;
@@ -58,11 +59,8 @@ function showNext() {
   }
 
   const close = (button?: AlertButton) => {
-    // The second tap of a quick finger is meant for the alert, not for what lies under it.
-    const cover = element('div', 'position: fixed; inset: 0; z-index: 100000;');
-    document.body.append(cover);
-    setTimeout(() => cover.remove(), 300);
     dialog.remove();
+    holdSecondTap();
     stopListening();
     try {
       button?.onPress?.();
@@ -111,4 +109,5 @@ function showNext() {
   };
   document.body.append(dialog);
   dialog.showModal?.();
+  holdSecondTap();
 }
