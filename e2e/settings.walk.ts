@@ -108,15 +108,18 @@ test('a deleted account leaves nothing behind, and its address can sign up anew'
 
   await service.testSwitch('next', { path: '/api/student/delete', status: 409, body: 'ACTIVE_SUBSCRIPTION' });
   const reason = page.getByRole('button', { name: 'Other reason' });
-  await reason.click();
   const alert = page.getByRole('alertdialog');
+  await reason.click();
+  await alert.getByRole('button', { name: 'Delete account' }).click();
   await expect(alert).toContainText('You have active subscriptions');
   await alert.getByRole('button').click();
 
   // A second reason must not ask again for what the first is doing.
   await service.testSwitch('next', { path: '/api/student/delete', delay: 300 });
   await reason.click();
-  await page.getByRole('button', { name: 'Not student anymore' }).click();
+  await alert.getByRole('button', { name: 'Delete account' }).click();
+  // By key, since the finger's last place is held for a moment.
+  await page.getByRole('button', { name: 'Not student anymore' }).press('Enter');
   await expect(page.getByRole('button', { name: 'Create account' })).toBeVisible();
   await expect(alert).toHaveCount(0);
   await expectNothingPersonal(page);

@@ -40,8 +40,19 @@ export function AccountDeletion() {
     setTimeout(() => reasons.current?.show(), BETWEEN_SHEETS);
   };
 
-  const deleteAccount = (reason: AccountDeletionReason) => {
+  const askOnceMore = (reason: AccountDeletionReason) => {
     if (isDeleting) return;
+    showAlert(t('settingsScreen.deleteAccount.removeAccount'), t('settingsScreen.deleteAccount.body'), [
+      { text: t('general.actions.cancel'), style: 'cancel' },
+      {
+        text: t('settingsScreen.deleteAccount.removeAccount'),
+        style: 'destructive',
+        onPress: () => deleteAccount(reason),
+      },
+    ]);
+  };
+
+  const deleteAccount = (reason: AccountDeletionReason) => {
     setReason(reason);
     send(
       { reason },
@@ -88,7 +99,7 @@ export function AccountDeletion() {
           text: t(REASONS[reason]),
           type: 'cancel',
           loading: isDeleting && chosen === reason,
-          onPress: () => deleteAccount(reason),
+          onPress: () => askOnceMore(reason),
         }))}
       />
     </>
