@@ -9,8 +9,8 @@ export const holdSecondTap = () => {
   const cover = document.createElement('div');
   cover.style.cssText = `position: fixed; z-index: 100000; width: ${FINGER}px; height: ${FINGER}px;
     left: ${place.x - FINGER / 2}px; top: ${place.y - FINGER / 2}px;`;
-  // An open alert lies above all else on the page.
-  (document.querySelector('dialog') ?? document.body).append(cover);
+  // An open alert lies above all else on the page. The body is not as wide as the window, by which the place is given.
+  (document.querySelector('dialog') ?? document.documentElement).append(cover);
   setTimeout(() => cover.remove(), HOLD_MS);
 };
 
