@@ -72,6 +72,7 @@ const openSheet = () =>
     pay(3);
   });
 const NEW_PAYMENT = ['create for 2', 'createPaymentIntent'];
+const AGAIN = ['paid', 'paid', ...NEW_PAYMENT, 'paid'];
 
 const originalFetch = globalThis.fetch;
 beforeEach(() => {
@@ -90,8 +91,15 @@ test.each<[string, PaymentOutcome, Confirmation[], (string | undefined)[], strin
   ['nobody can tell at first', 'failed', ['offline', 'paid'], [undefined, 'paid'], ['paid', 'paid']],
   ['the sheet was closed after the bank had taken it', 'cancelled', ['paid'], ['paid'], ['paid']],
   ['nobody can tell after it was closed', 'cancelled', ['offline', 'paid'], [undefined, 'paid'], ['paid', 'paid']],
-  ['the sheet was closed', 'cancelled', ['unpaid', 'paid'], ['unpaid', 'paid'], ['paid', ...NEW_PAYMENT, 'paid']],
-  ['the sheet has failed', 'failed', ['unpaid', 'paid'], [undefined, 'paid'], ['paid', ...NEW_PAYMENT, 'paid']],
+  [
+    'the bank takes it after the sheet was closed',
+    'cancelled',
+    ['unpaid', 'paid'],
+    ['unpaid', 'paid'],
+    ['paid', 'paid'],
+  ],
+  ['the sheet was closed for good', 'cancelled', ['unpaid', 'unpaid', 'paid'], ['unpaid', 'paid'], AGAIN],
+  ['the sheet has failed', 'failed', ['unpaid', 'unpaid', 'paid'], [undefined, 'paid'], AGAIN],
 ])('a membership is paid once when %s', async (_, sheet, confirmations, outcomes, expected) => {
   const calls = serve(confirmations);
   payWithSheet.mockResolvedValueOnce(sheet);

@@ -91,9 +91,9 @@ async function settle(
     },
   }).catch((failure: Error) => failure);
   if (outcome !== 'paid') {
-    // A sheet that has failed, or was closed, may have taken the money before.
+    // A sheet that has failed, or was closed, may have taken the money before. The bank may still do so afterwards, so
+    // the payment is asked about again before the next one.
     if (await wasTaken(zelMemberPaymentId)) return 'paid';
-    keep();
     if (outcome === 'cancelled') return 'unpaid';
     throw outcome;
   }
