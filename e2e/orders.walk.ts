@@ -1,4 +1,4 @@
-import { expect, isStored, openLink, press, signIn, test } from './campus';
+import { button, expect, isStored, openLink, press, signIn, test } from './campus';
 
 test('a ticket is paid once and held, though its sheet and its confirmation fail and the app starts anew', async ({
   page,
@@ -92,11 +92,14 @@ test('what the bank took money for is bought, though the sheet or the app was cl
 }) => {
   const { orders, till } = service.world;
   const offer = orders.offer(11)!;
-  const payAtBank = async () => {
+  const openSheet = async () => {
     orders.setQuantity(orders.cartFor(2, offer), offer, 1);
     await page.goto('/');
     await press(page, /Your shopping cart/, 'Start checkout', 'Pay order');
     await expect(page.getByRole('dialog').getByRole('button', { name: 'Pay' })).toBeVisible();
+  };
+  const payAtBank = async () => {
+    await openSheet();
     till.take(till.payments[0].key);
   };
   await signIn(page, service, 'marta.strom@student.example');
@@ -104,13 +107,20 @@ test('what the bank took money for is bought, though the sheet or the app was cl
   await press(page, 'Cancel');
   await expect(page.getByText('Thanks for your purchase!')).toBeVisible();
 
+  await openSheet();
+  await press(page, 'Cancel');
+  await expect(button(page, 'Pay order')).toBeEnabled();
+  till.take(till.payments[0].key);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.getByText('Thanks for your purchase!')).toBeVisible();
+
   await payAtBank();
   await page.waitForFunction(() => localStorage.getItem('productOrder')?.includes('"charged":false'));
   await page.reload();
   await press(page, 'Menu');
   await page.getByText('My paid orders').click();
-  await expect(page.getByRole('button', { name: 'Show order' })).toHaveCount(2);
-  expect(till.payments.filter(({ studentId }) => studentId === 2)).toHaveLength(2);
+  await expect(page.getByRole('button', { name: 'Show order' })).toHaveCount(3);
+  expect(till.payments.filter(({ studentId }) => studentId === 2)).toHaveLength(3);
 });
 
 test('a cart says what is gone when its only product was taken off sale meanwhile', async ({ page, service }) => {

@@ -23,6 +23,8 @@ const isSame = (seen: Partial<OrderDTO>, now: OrderDTO) =>
   contentsOf(seen) === contentsOf(now) &&
   (!now.hasDynamicInfo || !ticketsOf(seen) || ticketsOf(seen) === ticketsOf(now));
 
+const PATIENCE_MS = 5000;
+
 /**
  * Takes the money for a reserved order: `pay` is true once the buyer has been charged. `askAgain` is called where the
  * tickets are others by now, about which nothing has been answered.
@@ -56,8 +58,8 @@ export function useOrderPayment(orderId: number, askAgain: () => void) {
       payWithSheet: (payment) => watchSheet(orderId, () => sheet.payWithSheet(payment)),
     });
     if (outcome === 'paid') dispatch(ZelProductActions.onSetOrderChargedSuccess({ orderId }));
-    // It may have been closed after the bank had taken the money.
-    else await confirmChargedOrders();
+    // It may have been closed after the bank had taken the money. Whoever can't be told soon may go on meanwhile.
+    else await Promise.race([confirmChargedOrders(), new Promise((resolve) => setTimeout(resolve, PATIENCE_MS))]);
     const now = getState().productOrder.items[orderId];
     return isPaid(now) || Boolean(now.charged);
   };

@@ -1,13 +1,17 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActionButtonBar } from '#/components/buttons/ActionButtonBar';
 import { BOTTOM_BAR_SPACE } from '#/components/containers/BottomBar';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
+import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useStayWhile } from '#/core/navigation/useBackKey';
 import { useTranslation } from '#/i18n';
 import { CheckoutHeader } from '../components/CheckoutHeader';
 import { OrderCard } from '../components/OrderCard';
+import { isPaid } from '../productOrderSlice';
 import { tellPaymentFailure } from '../takePayment';
 import { useCheckoutStep } from '../useCheckoutStep';
 import { useOrderPayment } from '../useOrderPayment';
@@ -25,11 +29,25 @@ export function PayOrderScreen({ route, navigation }: ScreenProps<'PayOrder'>) {
   const isBusy = isPaying || checkout.isBusy;
   useStayWhile(isBusy);
 
+  const isBought = useAppSelector(({ productOrder }) => isPaid(productOrder.items[orderId] ?? {}));
+  const isFocused = useIsFocused();
+  const hasGoneOn = useRef(false);
+  const goOn = () => {
+    hasGoneOn.current = true;
+    return checkout.goOn(orderId, { formsSent: true });
+  };
   const buy = () =>
     pay().then(
-      (isPaid) => (isPaid ? checkout.goOn(orderId, { formsSent: true }) : undefined),
+      (isCharged) => (isCharged ? goOn() : undefined),
       (error) => checkout.refused(orderId, (standing) => tellPaymentFailure(error, !standing)),
     );
+  // The bank may take the money after its sheet was closed.
+  const goOnOnce = useEffectEvent(() => {
+    if (!hasGoneOn.current) void goOn();
+  });
+  useEffect(() => {
+    if (isBought && isFocused && !isBusy) goOnOnce();
+  }, [isBought, isFocused, isBusy]);
 
   return (
     <>
