@@ -71,11 +71,12 @@ function Tickets({ tab }: { tab: Tab }) {
   );
   const ownId = useAppSelector(({ user }) => user.current.studentId);
   const orders = useAppSelector(({ productOrder }) => productOrder.items);
-  // At the door there may be no connection, and the code has to be found all the same.
-  const isStored = tickets.isOld && tickets.items.length === 0 && tab === 'upcoming';
   const stored = ticketsIn(Object.values(orders))
     .filter((ticket) => ticket.student?.studentId === ownId && !isUsed(ticket) && dateOf(ticket) >= today)
     .sort((a, b) => dateOf(a).localeCompare(dateOf(b)));
+  // At the door the connection may be lost or hang, and the code has to be found all the same.
+  const isWaiting = tickets.loading && stored.length > 0;
+  const isStored = (tickets.isOld || isWaiting) && tickets.items.length === 0 && tab === 'upcoming';
   return (
     <PagedList
       pages={isStored ? { ...tickets, refreshing: tickets.loading, isLast: true } : tickets}
