@@ -118,8 +118,7 @@ test('a deleted account leaves nothing behind, and its address can sign up anew'
   await service.testSwitch('next', { path: '/api/student/delete', delay: 300 });
   await reason.click();
   await alert.getByRole('button', { name: 'Delete account' }).click();
-  // By key, since the finger's last place is held for a moment.
-  await page.getByRole('button', { name: 'Not student anymore' }).press('Enter');
+  await page.getByRole('button', { name: 'Not student anymore' }).click();
   await expect(page.getByRole('button', { name: 'Create account' })).toBeVisible();
   await expect(alert).toHaveCount(0);
   await expectNothingPersonal(page);

@@ -1,5 +1,5 @@
 /** Long enough to see what the first tap has done. */
-const HOLD_MS = 600;
+const HOLD_MS = 500;
 
 let heldUntil = 0;
 

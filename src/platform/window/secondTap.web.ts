@@ -1,18 +1,27 @@
-/** Longer than on phones, since only the place of the first tap is held. */
-const HOLD_MS = 900;
-const FINGER = 80;
+const HOLD_MS = 500;
+/** How far apart two taps at one place may be. */
+const FINGER = 40;
 
-let place = { x: -FINGER, y: -FINGER };
-window.addEventListener('click', ({ clientX: x, clientY: y }) => (place = { x, y }), true);
+let place = { x: 0, y: 0 };
+let heldUntil = 0;
+
+/** Swipes, and taps elsewhere, are meant. A mouse says itself that it was pressed twice. */
+window.addEventListener(
+  'click',
+  (event) => {
+    const { clientX: x, clientY: y, detail, pointerType } = event as PointerEvent;
+    const isAgain = Math.abs(x - place.x) < FINGER && Math.abs(y - place.y) < FINGER;
+    if (isAgain && Date.now() < heldUntil && (detail > 1 || pointerType === 'touch')) {
+      event.stopPropagation();
+      event.preventDefault();
+    } else place = { x, y };
+  },
+  true,
+);
 
 export const holdSecondTap = () => {
-  const cover = document.createElement('div');
-  cover.style.cssText = `position: fixed; z-index: 100000; width: ${FINGER}px; height: ${FINGER}px;
-    left: ${place.x - FINGER / 2}px; top: ${place.y - FINGER / 2}px;`;
-  // An open alert lies above all else on the page. The body is not as wide as the window, by which the place is given.
-  (document.querySelector('dialog') ?? document.documentElement).append(cover);
-  setTimeout(() => cover.remove(), HOLD_MS);
+  heldUntil = Date.now() + HOLD_MS;
 };
 
-/** The cover takes it. */
+/** The listener has taken it. */
 export const isSecondTap = () => false;
