@@ -84,6 +84,9 @@ test('a membership costs what its page says, and is held though the sheet is clo
   await expect(page.getByText('950 SEK')).toBeVisible();
   await expect(button(page, 'Pay')).toBeDisabled();
   await press(page, 'Select En termin', 'Pay');
+  await press(page, 'Let it fail');
+  await expect(page.getByRole('alertdialog')).toContainText('Your payment could not be completed');
+  await press(page, 'OK', 'Pay');
   await expect(page.getByRole('dialog')).toContainText('950 SEK');
   till.take(till.payments[0].key);
   await press(page, 'Cancel');

@@ -18,7 +18,8 @@ let owed: { studentId?: number; marked: StudentCourseDTO[] } = { marked: [] };
 export async function updateCourses(antagningInstitutions: AntagningInstitution[]) {
   const { studentId } = getState().user.current;
   const marked = ownCourses().filter(({ important, visible }) => important || visible === false);
-  if (owed.studentId === studentId) marked.push(...owed.marked);
+  const isMarked = ({ course }: StudentCourseDTO) => marked.some((other) => other.course?.id === course?.id);
+  if (owed.studentId === studentId) marked.push(...owed.marked.filter((other) => !isMarked(other)));
   await ask(UserActions.onSyncCoursesRequest, { antagningInstitutions });
   const courses = marked.flatMap(({ important = false, visible = true, course }) =>
     ownCourses()

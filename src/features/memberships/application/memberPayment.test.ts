@@ -72,7 +72,6 @@ const openSheet = () =>
     pay(3);
   });
 const NEW_PAYMENT = ['create for 2', 'createPaymentIntent'];
-const AGAIN = ['paid', 'paid', ...NEW_PAYMENT, 'paid'];
 
 const originalFetch = globalThis.fetch;
 beforeEach(() => {
@@ -98,8 +97,14 @@ test.each<[string, PaymentOutcome, Confirmation[], (string | undefined)[], strin
     ['unpaid', 'paid'],
     ['paid', 'paid'],
   ],
-  ['the sheet was closed for good', 'cancelled', ['unpaid', 'unpaid', 'paid'], ['unpaid', 'paid'], AGAIN],
-  ['the sheet has failed', 'failed', ['unpaid', 'unpaid', 'paid'], [undefined, 'paid'], AGAIN],
+  [
+    'the sheet was closed for good',
+    'cancelled',
+    ['unpaid', 'unpaid', 'paid'],
+    ['unpaid', 'paid'],
+    ['paid', 'paid', ...NEW_PAYMENT, 'paid'],
+  ],
+  ['the sheet has failed', 'failed', ['unpaid', 'paid'], [undefined, 'paid'], ['paid', ...NEW_PAYMENT, 'paid']],
 ])('a membership is paid once when %s', async (_, sheet, confirmations, outcomes, expected) => {
   const calls = serve(confirmations);
   payWithSheet.mockResolvedValueOnce(sheet);

@@ -91,10 +91,11 @@ async function settle(
     },
   }).catch((failure: Error) => failure);
   if (outcome !== 'paid') {
-    // A sheet that has failed, or was closed, may have taken the money before. The bank may still do so afterwards, so
-    // the payment is asked about again before the next one.
+    // A sheet that has failed, or was closed, may have taken the money before.
     if (await wasTaken(zelMemberPaymentId)) return 'paid';
+    // After one that was closed the bank may still do so: it is asked about again before the next.
     if (outcome === 'cancelled') return 'unpaid';
+    keep();
     throw outcome;
   }
   keep({ unconfirmedPaymentId: zelMemberPaymentId });

@@ -23,6 +23,7 @@ const isSame = (seen: Partial<OrderDTO>, now: OrderDTO) =>
   contentsOf(seen) === contentsOf(now) &&
   (!now.hasDynamicInfo || !ticketsOf(seen) || ticketsOf(seen) === ticketsOf(now));
 
+/** Nobody is held at the payment longer than this while the service can't say how a closed sheet has ended. */
 const PATIENCE_MS = 5000;
 
 /**
