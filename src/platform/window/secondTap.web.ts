@@ -10,8 +10,10 @@ window.addEventListener(
   'click',
   (event) => {
     const { clientX: x, clientY: y, detail, pointerType } = event as PointerEvent;
+    // Some browsers don't say what has tapped; a key counts no presses.
+    const isFinger = detail === 1 && pointerType !== 'mouse';
     const isAgain = Math.abs(x - place.x) < FINGER && Math.abs(y - place.y) < FINGER;
-    if (isAgain && Date.now() < heldUntil && (detail > 1 || pointerType === 'touch')) {
+    if (isAgain && Date.now() < heldUntil && (detail > 1 || isFinger)) {
       event.stopPropagation();
       event.preventDefault();
     } else place = { x, y };
