@@ -3,6 +3,11 @@ import { browser, buildWeb, installPackages, run, say } from './lib.mjs';
 
 const checks = {
   lint: ['Format and lint', () => run('npx', ['biome', 'check', '--error-on-warnings', '.'])],
+  packages: [
+    'Packages fit the installed Expo',
+    // Offline: what fits is written in the installed Expo itself.
+    () => run('npx', ['expo', 'install', '--check'], { quiet: true, env: { EXPO_OFFLINE: '1', CI: '1' } }),
+  ],
   types: ['Types', () => run('npx', ['tsc', '--noEmit'])],
   unit: ['Unit tests', () => run('npx', ['jest', '--ci'])],
   phones: [
