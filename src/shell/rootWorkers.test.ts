@@ -13,6 +13,7 @@ const LOCAL = [
   'ChatActions.onUserTypingDeleteRequest',
   'SearchActions.onResetSearchRequest',
   'UserActions.onGetMemberObjectRequest',
+  'UserActions.onKeepCourseMarksRequest',
   'ZelProductActions.onAddProductOfferSelectionRequest',
   'ZelProductActions.onClearProductOfferSelectionRequest',
   'ZelProductActions.onKeepTicketAnswersRequest',
