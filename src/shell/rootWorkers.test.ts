@@ -7,6 +7,8 @@ const LOCAL = [
   'AuthenticationActions.onResetRequest',
   'BuddyActions.onGetBuddiesRequest',
   'ChatActions.onCreateSingleChatMessageRequest',
+  'ChatActions.onEnterChatRequest',
+  'ChatActions.onLeaveChatRequest',
   'ChatActions.onResetSearchAvailableChatGroupParticipantsRequest',
   'ChatActions.onResetSearchChatGroupRequest',
   'ChatActions.onUserTypingDeleteAllRequest',

@@ -172,6 +172,8 @@ export const PUSH_NOTIFICATION = typesOf('PUSH_NOTIFICATION', ['ADD_DEVICE']);
 export const SEARCH = typesOf('SEARCH', ['SEARCH', 'RESET_SEARCH']);
 
 export const CHAT = typesOf('CHAT', [
+  'ENTER',
+  'LEAVE',
   'GET_CHAT_GROUP',
   'GET_CURRENT_CHAT_GROUPS',
   'GET_CHAT_MESSAGES',

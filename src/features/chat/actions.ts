@@ -24,6 +24,8 @@ export interface ChatGroupPage {
 }
 
 export const ChatActions = {
+  onEnterChatRequest: request<ChatTarget>(CHAT.ENTER_REQUEST),
+  onLeaveChatRequest: request<ChatTarget>(CHAT.LEAVE_REQUEST),
   onGetCurrentChatGroupsRequest: request<PageParams, ChatGroupPage>(CHAT.GET_CURRENT_CHAT_GROUPS_REQUEST),
   onGetCurrentChatGroupsSuccess: success<ChatGroupPage, PageParams>(CHAT.GET_CURRENT_CHAT_GROUPS_SUCCESS),
   onGetCurrentChatGroupsFailure: failure<PageParams>(CHAT.GET_CURRENT_CHAT_GROUPS_FAILURE),
