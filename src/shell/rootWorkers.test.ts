@@ -16,6 +16,7 @@ const LOCAL = [
   'SearchActions.onResetSearchRequest',
   'UserActions.onGetMemberObjectRequest',
   'UserActions.onKeepCourseMarksRequest',
+  'ZelEventActions.onUpdateTicketReservationStartedRequest',
   'ZelProductActions.onAddProductOfferSelectionRequest',
   'ZelProductActions.onClearProductOfferSelectionRequest',
   'ZelProductActions.onKeepTicketAnswersRequest',

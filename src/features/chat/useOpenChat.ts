@@ -9,7 +9,6 @@ import { useTranslation } from '#/i18n';
 import { onAppState } from '#/platform/appState';
 import { ChatActions } from './actions';
 import type { ChatMessageDTO, TypingNotice } from './types';
-import { showTyping } from './typing';
 
 type Frame = ChatMessageDTO | (TypingNotice & { type: 'typing' }) | undefined;
 
@@ -49,7 +48,8 @@ function receive(chatGroupId: number, frame: Frame) {
   const currentUserId = getState().authentication.instance?.studentId;
   if (frame?.type === 'typing') {
     if (frame.typingStudent.studentId === currentUserId) return;
-    showTyping({ chatGroupId: frame.chatGroupId, typingStudent: frame.typingStudent });
+    const { chatGroupId: typedIn, typingStudent } = frame;
+    dispatch(ChatActions.onUserTypingRequest({ chatGroupId: typedIn, typingStudent }));
   } else if (frame?.type === 'ChatMessageDTO' && frame.chatGroup?.chatGroupId === chatGroupId) {
     dispatch(ChatActions.onCreateSingleChatMessageRequest({ message: frame, currentUserId }));
   }
