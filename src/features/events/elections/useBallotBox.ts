@@ -11,17 +11,13 @@ import { eventCountdown } from '../eventRules';
 import type { ElectionVoteItemDTO } from '../types';
 import { isSameBallot } from './ballot';
 
-/**
- * Casts a ballot. A student has one, and its answer may get lost: after a failure the service is asked whether it holds
- * one. Nobody leaves before the outcome is known.
- */
+/** Casts a ballot. A student has one, and may have cast it before. Nobody leaves before the outcome is known. */
 export function useBallotBox(zelEventId: number, electionVoteItems: ElectionVoteItemDTO[]) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const [send, sending] = useSend(ZelEventActions.onVoteElectionRequest);
-  const [check, checking] = useSend(ZelEventActions.onGetElectionVoteTicketRequest);
   const [lookUp, lookingUp] = useSend(ZelEventActions.onGetZelEventRequest);
-  const isBusy = sending || checking || lookingUp;
+  const isBusy = sending || lookingUp;
   usePreventRemove(isBusy, () => {});
 
   const firstPostId = electionVoteItems[0]?.electionPost.electionPostId;
@@ -51,21 +47,13 @@ export function useBallotBox(zelEventId: number, electionVoteItems: ElectionVote
     send(
       { zelEventId, electionVoteItems },
       {
-        onDone: thank,
-        onFailed: (error) =>
-          check(
-            { zelEventId },
-            {
-              onDone: ({ electionVoteId, electionVoteItems: counted = electionVoteItems } = {}) => {
-                if (!electionVoteId) return explain(error);
-                if (!isSameBallot(electionVoteItems, counted)) {
-                  showAlert(t('zelElection.hasVoted'), t('zelElection.earlierVoteCounts'));
-                }
-                thank();
-              },
-              onFailed: () => tellFailure(error),
-            },
-          ),
+        onDone: ({ electionVoteItems: counted = electionVoteItems } = {}) => {
+          if (!isSameBallot(electionVoteItems, counted)) {
+            showAlert(t('zelElection.hasVoted'), t('zelElection.earlierVoteCounts'));
+          }
+          thank();
+        },
+        onFailed: explain,
       },
     );
 
