@@ -11,8 +11,8 @@ export const FAILURE_TEXTS = {
 
 const asksForUpdate = (error: unknown) => error instanceof RequestError && error.asksForUpdate;
 
-/** The service is there, and doesn't do what it was asked. */
-const isRefused = (error: unknown) =>
+/** The service is there and could do what it was asked, but doesn't. */
+export const isRefused = (error: unknown) =>
   error instanceof RequestError && error.outcome === 'failed' && error.isRefusal && error.isFinal;
 
 /** For requests whose failure has nothing more exact to say. */
