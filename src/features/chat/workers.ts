@@ -1,7 +1,7 @@
 import { type ApiResponse, apiClient } from '#/core/requests/apiClient';
 import { formOf } from '#/core/requests/formOf';
 import { listOf } from '#/core/requests/listOf';
-import { createOnce, orAgain, orFound, sendOnce } from '#/core/requests/lostAnswers';
+import { createOnce, orAgain, orFailed, orFound, sendOnce } from '#/core/requests/lostAnswers';
 import { url } from '#/core/requests/url';
 import { workers } from '#/core/requests/workers';
 import type { Page } from '#/core/usePages';
@@ -15,6 +15,7 @@ import type {
   NewChatPicture,
   ParticipantChange,
 } from './types';
+import { relayTyping } from './typing';
 
 /** How long the others see that the student writes, and so how soon the next notice is worth sending. */
 const NOTICE_PERIOD = 7000;
@@ -121,6 +122,7 @@ export const chatWorkers = workers(ChatActions, {
       apiClient.get(url`/api/chatGroup/searchChatGroups/${searchValue}?size=10`, { signal }),
     payload: ({ content }: Page<ChatGroupDTO>) => listOf(content),
   },
+  onUserTypingRequest: (notice) => orFailed(() => relayTyping(notice)),
   onDispatchUserIsTypingRequest: {
     policy: 'notice',
     send: async (chat) => {
