@@ -28,6 +28,7 @@ test.each([
   ['about:srcdoc', 'loads'],
   ['mailto:a@uni.example', 'opens'],
   ['bankid:///?autostarttoken=1', 'opens'],
+  ['https://app.bankid.com/?autostarttoken=1&redirect=null', 'opens'],
   ['javascript:alert(1)', 'nothing'],
   ['file:///data/secret', 'nothing'],
   ['intent://x#Intent;end', 'nothing'],
