@@ -4,6 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActionButtonBar } from '#/components/buttons/ActionButtonBar';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
+import { BOTTOM_BAR_SPACE } from '#/components/containers/BottomBar';
+import { CentredPage } from '#/components/containers/CentredPage';
 import { LoadFailed } from '#/components/status/LoadFailed';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
@@ -37,7 +39,7 @@ export function BeginElectionVoteScreen({ route, navigation }: ScreenProps<'Begi
   return (
     <ZeltoraGradientWrapper style={[styles.screen, { paddingTop: top }]}>
       <CustomButton round type="transparentDark" iconType="back" onPress={navigation.goBack} style={styles.back} />
-      <View style={styles.column}>
+      <CentredPage style={styles.column}>
         <MaterialIcons name="how-to-vote" size={60} color={color.white} />
         <CustomText accessibilityRole="header" bold size="ultra" textAlign="center" color={color.white}>
           {t('zelElection.voting')}
@@ -48,7 +50,7 @@ export function BeginElectionVoteScreen({ route, navigation }: ScreenProps<'Begi
           </CustomText>
         ))}
         {state !== 'loading' && state !== 'done' && <LoadFailed state={state} color={color.white} onRetry={load} />}
-      </View>
+      </CentredPage>
       <ActionButtonBar
         buttonText={t('zelElection.startVoting')}
         containerBackgroundColor="transparent"
@@ -67,12 +69,5 @@ const styles = StyleSheet.create({
   voted: { backgroundColor: color.white },
   card: { padding: 10 },
   back: { margin: 10, alignSelf: 'flex-start' },
-  column: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 15,
-    paddingHorizontal: 40,
-    paddingBottom: 90,
-  },
+  column: { paddingHorizontal: 40, paddingBottom: BOTTOM_BAR_SPACE + 20 },
 });
