@@ -79,7 +79,7 @@ export function CustomButton({
               {(pressed || disabled) && <View style={styles.shade} />}
             </BrandGradient>
           )}
-          <ButtonContent loading={loading} ink={ink}>
+          <ButtonContent loading={loading} ink={ink} grows={Boolean(textContainerStyle)}>
             {iconLeft ? (
               <View style={!round && styles.iconLeft}>{iconLeft}</View>
             ) : (
