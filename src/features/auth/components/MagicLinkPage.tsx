@@ -103,5 +103,5 @@ export function MagicLinkPage({ title, subtitle, submit: submitKey, request, err
 const styles = StyleSheet.create({
   heading: { paddingHorizontal: 20, paddingVertical: 10, gap: 10 },
   form: { padding: 20, gap: 10 },
-  button: { marginHorizontal: 30 },
+  button: { marginHorizontal: 15 },
 });
