@@ -93,7 +93,7 @@ export function BasicButton({
             <CustomText
               bold
               numberOfLines={1}
-              fontSize={tightSize(LABEL_SIZES[size])}
+              fontSize={tightSize(LABEL_SIZES[size], text)}
               color={textColor}
               style={[styles.label, icon ? styles.afterIcon : null, iconRight ? styles.beforeIcon : null, textStyle]}
             >

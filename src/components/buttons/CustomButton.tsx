@@ -91,7 +91,7 @@ export function CustomButton({
                   bold
                   numberOfLines={1}
                   textAlign="center"
-                  fontSize={tightSize(CUSTOM_TEXT_SIZES[size === 'mega' ? 'gigantic' : size])}
+                  fontSize={tightSize(CUSTOM_TEXT_SIZES[size === 'mega' ? 'gigantic' : size], text)}
                   color={ink}
                 >
                   {text}

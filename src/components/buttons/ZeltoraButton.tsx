@@ -54,7 +54,7 @@ export function ZeltoraButton({
             <CustomText
               bold
               color={color.white}
-              fontSize={tightSize(LABEL_SIZES[size])}
+              fontSize={tightSize(LABEL_SIZES[size], text)}
               style={[styles.label, textStyle]}
             >
               {text}
