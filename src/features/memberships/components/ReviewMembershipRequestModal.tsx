@@ -94,6 +94,7 @@ function ReviewForm({ closeModal, membershipRequest, onSuccess, onOutdated }: Fo
     review(body, {
       onDone: (member) => {
         if (member) onSuccess?.(member);
+        else onOutdated?.();
         closeModal();
       },
       onFailed: ({ isRefusal, responseStatus = 0 }) => {
