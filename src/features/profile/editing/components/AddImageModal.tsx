@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { CustomModal } from '#/components/containers/CustomModal';
+import { ClearOfEdges } from '#/components/containers/windowInsets';
 import { AddImageSlideUp } from '#/components/sheets/AddImageSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color } from '#/components/theme';
@@ -94,16 +94,18 @@ function Picture({ image, asksForBoard, isBusy, onSubmit, onCancel }: PicturePro
   return (
     <>
       {picture && (
-        <SafeAreaView style={styles.page}>
-          <AddImageView
-            image={picture}
-            showCollectionSlider={asksForBoard}
-            submitText={t('general.actions.uploadImage')}
-            loading={isBusy}
-            onCancel={onCancel}
-            onSubmit={(description) => onSubmit(picture, description)}
-          />
-        </SafeAreaView>
+        <View style={styles.page}>
+          <ClearOfEdges>
+            <AddImageView
+              image={picture}
+              showCollectionSlider={asksForBoard}
+              submitText={t('general.actions.uploadImage')}
+              loading={isBusy}
+              onCancel={onCancel}
+              onSubmit={(description) => onSubmit(picture, description)}
+            />
+          </ClearOfEdges>
+        </View>
       )}
       <AddImageSlideUp
         slideUpRef={picker}
