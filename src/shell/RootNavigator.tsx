@@ -9,7 +9,6 @@ import { getNextOnboardingStep } from '#/features/auth/onboardingSteps';
 import { NotificationHandler } from '#/features/notifications/components/NotificationHandler';
 import { initialLink, onLink } from '#/platform/pages/links';
 import { onBack } from '#/platform/window/backKey';
-import { noteKey } from '#/platform/window/secondTap';
 import { openDeepLink, openWaitingLink } from './deepLinks';
 import { type ScreenName, screens } from './screensIndex';
 import { ChatStackNavigator, SettingsStackNavigator } from './stackNavigators';
@@ -49,7 +48,6 @@ async function openFirstLink() {
 
 /** The navigation library hears the system's way back on phones only. */
 function closeTopScreen() {
-  noteKey();
   const canClose = navigationRef.isReady() && navigationRef.canGoBack();
   if (canClose) navigationRef.goBack();
   return canClose;
