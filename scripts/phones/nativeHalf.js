@@ -32,6 +32,9 @@ class NativeRequest extends SharedObject {
   }
 }
 
+// The service runs elsewhere, and reads its clock before that is taken away.
+require('../../service/world/time');
+
 // What the phones' engine lacks, or lacked until lately. It knows no time zone by its name either.
 for (const lacking of ['DisplayNames', 'ListFormat', 'PluralRules', 'RelativeTimeFormat', 'Segmenter'])
   delete Intl[lacking];
@@ -57,6 +60,9 @@ class Secret {
 const giving = (value) => async () => value;
 const events = { addListener: () => ({ remove() {} }), removeListeners() {} };
 
+const saved = { saveAsync: giving({ uri: 'file:///saved.jpg' }) };
+const work = { crop: () => work, resize: () => work, renderAsync: giving(saved) };
+
 Object.assign(modules, {
   ExpoFetchModule: { NativeRequest, NativeResponse },
   ExpoSecureStore: { getValueWithKeyAsync: giving(null), setValueWithKeyAsync: giving() },
@@ -76,12 +82,13 @@ Object.assign(modules, {
   ExpoTaskManager: { EVENT_NAME: 'task', isAvailableAsync: giving(true), ...events },
   ExpoBadgeModule: { setBadgeCountAsync: giving(true) },
   ExpoImage: { Image: class {} },
-  ExpoImageManipulator: { Context: class {}, Image: class {} },
+  ExpoImageManipulator: { Context: class {}, Image: class {}, manipulate: () => work },
+  ExponentImagePicker: { launchImageLibraryAsync: () => require('./modals').layOverApp() },
 });
 
 // Asked for while the code loads, and not used.
 const idle =
-  'ExpoNotificationChannelGroupManager ExpoNotificationCategoriesModule ExpoNotificationPresenter ExpoNotificationScheduler ExpoTopicSubscriptionModule ExpoCamera ExpoDevice ExpoApplication ExpoKeepAwake ExpoAsset ExpoWebBrowser ExpoLinking ExpoSharing ExponentImagePicker';
+  'ExpoNotificationChannelGroupManager ExpoNotificationCategoriesModule ExpoNotificationPresenter ExpoNotificationScheduler ExpoTopicSubscriptionModule ExpoCamera ExpoDevice ExpoApplication ExpoKeepAwake ExpoAsset ExpoWebBrowser ExpoLinking ExpoSharing';
 for (const name of idle.split(' ')) modules[name] ??= {};
 
 global.FormData = require('react-native/Libraries/Network/FormData').default;
@@ -107,6 +114,12 @@ jest.mock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+// The toolkit's own modal over what iOS makes of it; its usual stand-in never says that it stands.
+jest.mock('react-native/Libraries/Modal/Modal', () => jest.requireActual('react-native/Libraries/Modal/Modal'));
+jest.mock('react-native/Libraries/Modal/RCTModalHostViewNativeComponent', () => ({
+  __esModule: true,
+  default: require('./modals').ModalHost,
+}));
 jest.mock('@stripe/stripe-react-native', () => ({ StripeProvider: ({ children }) => children }));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);

@@ -322,20 +322,20 @@ const CHANGES = [
   change(ZelEventActions.onDeleteZelEventRequest, { zelEventId: 12 }),
   change(ZelEventActions.onAddZelEventPromoterRequest, { zelEventId: 12, studentId: 8 }),
   change(ZelEventActions.onRemoveZelEventPromoterRequest, { zelEventId: 8, studentId: 21 }),
-  change(ZelEventActions.onVoteElectionRequest, {
+  change(ZelEventActions.onVoteElectionRequest, ({ elections }) => ({
     zelEventId: 9,
-    electionVoteItems: [
-      { electionPost: { electionPostId: 1 }, notVoted: true },
-      { electionPost: { electionPostId: 2 }, notVoted: true },
-      {
-        electionPost: { electionPostId: 3 },
-        rankedCandidates: [301, 302, 303, 304, 305].map((candidateId, index) => ({
-          candidate: { candidateId },
-          position: index + 1,
-        })),
-      },
-    ],
-  }),
+    electionVoteItems: elections.postsOf(9).map(({ id, voteType, candidacies }) => ({
+      electionPost: { electionPostId: id },
+      ...(voteType === 'RANKED'
+        ? {
+            rankedCandidates: candidacies.map((one, index) => ({
+              candidate: { candidateId: one.id },
+              position: index + 1,
+            })),
+          }
+        : { notVoted: true as const }),
+    })),
+  })),
   change(ZelEventActions.onCreateTicketTypeRequest, { ...ticketType, zelEventId: 1 }),
   change(ZelEventActions.onUpdateTicketTypeRequest, { ...ticketType, ticketTypeId: 1 }),
   change(ZelEventActions.onShareTicketRequest, { ticketId: 501, studentId: 8, zelEventId: 1 }),

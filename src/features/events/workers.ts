@@ -110,9 +110,8 @@ export const eventWorkers = workers(ZelEventActions, {
     orFound<ElectionVoteDTO>(
       () => apiClient.post('/api/election/vote', { zelEvent: { zelEventId }, electionVoteItems }),
       async () => {
-        const { data } = await apiClient.get<ElectionVoteDTO | undefined>(
-          url`/api/election/zelEvent/${zelEventId}/getVote`,
-        );
+        const { data } = await apiClient.get<ElectionVoteDTO>(url`/api/election/zelEvent/${zelEventId}/getVote`);
+        // Who has not voted gets an empty record.
         return data?.electionVoteId ? data : undefined;
       },
     ),

@@ -6,6 +6,7 @@ import {
   StripeProvider,
 } from '@stripe/stripe-react-native';
 import { settings } from '../settings';
+import { cover } from '../window/modalKeeper';
 import type { PaymentOutcome, PaymentProvidersProps, Payments, StripePayment } from './payments.types';
 import { StandInPayments, useStandInPayments } from './StandInPayments';
 
@@ -25,7 +26,7 @@ async function payWithStripe({ clientSecret, onError }: StripePayment): Promise<
     onError?.(prepared.error, 'initialize');
     return 'failed';
   }
-  const { error } = await presentPaymentSheet();
+  const { error } = await cover(presentPaymentSheet);
   if (!error) {
     return 'paid';
   }

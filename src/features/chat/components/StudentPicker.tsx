@@ -63,7 +63,12 @@ export function StudentPicker({ chosen, onAdd, onRemove }: Props) {
         <SearchField searchValue={search.text} setSearchValue={search.setText} containerColor={color.slateLight} />
       </View>
       {chosen.length > 0 && (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          style={styles.strip}
+        >
           {chosen.map((student) => (
             <SelectedBuddyChip key={student.id} buddy={student} onPressBuddy={onRemove} />
           ))}

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { AvatarWithBorder } from '#/components/avatars/AvatarWithBorder';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
+import { CentredPage } from '#/components/containers/CentredPage';
 import { LoadFailed } from '#/components/status/LoadFailed';
 import { LoadingDots } from '#/components/status/LoadingDots';
 import { CustomText } from '#/components/text/CustomText';
@@ -47,7 +48,15 @@ export function JoinZelClubScreen({ route, navigation }: ScreenProps<'JoinZelClu
         />
       )}
       {state === 'done' && zelClubId && (
-        <>
+        <CentredPage
+          button={
+            <BasicButton
+              size="gigantic"
+              text={t('zelClub.join.open')}
+              onPress={() => navigation.push('ZelClub', { zelClubId, name: club?.zelClubName })}
+            />
+          }
+        >
           <CustomText accessibilityRole="header" bold size="ultra" textAlign="center" color={color.white}>
             {t('zelClub.join.title')}
           </CustomText>
@@ -60,17 +69,12 @@ export function JoinZelClubScreen({ route, navigation }: ScreenProps<'JoinZelClu
           <CustomText bold size="ultra" textAlign="center" color={color.white}>
             {club?.zelClubName}
           </CustomText>
-          <BasicButton
-            size="gigantic"
-            text={t('zelClub.join.open')}
-            onPress={() => navigation.push('ZelClub', { zelClubId, name: club?.zelClubName })}
-          />
-        </>
+        </CentredPage>
       )}
     </ZeltoraGradientWrapper>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 25, padding: 20 },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });
