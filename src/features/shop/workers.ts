@@ -1,13 +1,13 @@
 import { type ApiResponse, apiClient } from '#/core/requests/apiClient';
 import { listOf } from '#/core/requests/listOf';
-import { createOnce, deleteOnce, orAgain, orFound } from '#/core/requests/lostAnswers';
+import { createOnce, deleteOnce, orAgain, orFailed, orFound } from '#/core/requests/lostAnswers';
 import { url } from '#/core/requests/url';
 import { type WorkerContext, workers } from '#/core/requests/workers';
 import type { Page } from '#/core/usePages';
 import { formatDynamicInfoValues, getDynamicInfoDefaultValues } from '#/features/organiser/questions/questionForm';
 import { type NewOfferForm, ZelProductActions } from './actions';
 import { isPaid } from './orders/productOrderSlice';
-import { checkInOnce, forgetOpenTries } from './owned/checkInOnce';
+import { checkInOnce, checkOutOnce, forgetOpenTries } from './owned/checkInOnce';
 import type {
   CheckInResult,
   DynamicInfoDTO,
@@ -158,7 +158,8 @@ const userProductWorkers = workers(ZelProductActions, {
     target: ({ identifier }) => identifier,
   },
   onUnUseProductRequest: {
-    send: ({ identifier }) => apiClient.post<CheckInResult>('/api/product/v2/unUseProduct', { identifier }),
+    send: ({ identifier }) =>
+      checkOutOnce(() => apiClient.post<CheckInResult>('/api/product/v2/unUseProduct', { identifier })),
     target: ({ identifier }) => identifier,
   },
   onSearchReceiversRequest: {
@@ -184,7 +185,7 @@ const ifPaid = (orderId: number) => async () => {
 
 const orderWorkers = workers(ZelProductActions, {
   onAddProductOfferToOrderRequest: ({ productOfferId, quantity }) =>
-    apiClient.post('/api/order/addToOrder', { productOffer: { productOfferId }, quantity }),
+    orFailed(() => apiClient.post('/api/order/addToOrder', { productOffer: { productOfferId }, quantity })),
   onAddMultipleProductOffersToOrderRequest: (offers) =>
     orAgain<OrderDTO>(() => apiClient.post('/api/order/v3/addToOrder', offers)),
   onUpdateOrderRequest: {
@@ -205,11 +206,12 @@ const orderWorkers = workers(ZelProductActions, {
   },
   onProcessOrderRequest: {
     ...inTurn,
-    send: ({ orderId }) => apiClient.post('/api/order/v1/processOrder', { orderId }),
+    send: ({ orderId }) => orFailed(() => apiClient.post('/api/order/v1/processOrder', { orderId })),
     payload: orderOf,
   },
   onProcessOrderPollRequest: {
     send: ({ orderId }) => apiClient.post('/api/order/processOrder', { orderId }),
+    policy: 'read',
     payload: orderOf,
   },
   onGetOrderRequest: {
@@ -237,7 +239,7 @@ const orderWorkers = workers(ZelProductActions, {
   },
   onAbortOrderRequest: {
     ...inTurn,
-    send: ({ orderId }) => apiClient.post('/api/order/abortOrder', { orderId }),
+    send: ({ orderId }) => orFailed(() => apiClient.post('/api/order/abortOrder', { orderId })),
     payload: (_, order) => order,
   },
   onGetOrderRelatedProductsRequest: {
@@ -279,6 +281,7 @@ const formWorkers = workers(ZelProductActions, {
     apiClient.get(url`/api/dynamicInfo2/${dynamicInfoId}`, { signal }),
   onGetOrderDynamicInfoRequest: {
     send: ({ dynamicInfoIds }, context) => loadForms(dynamicInfoIds, context),
+    policy: 'read',
     target: ({ dynamicInfoIds }) => dynamicInfoIds.flatMap(({ userProductIds }) => userProductIds),
   },
   onCreateDynamicInfoRequest: (form) =>

@@ -1,12 +1,16 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { type SelectedMembershipOffer, useAppNavigation } from '#/core/navigation/routes';
-import { useIsOnTop } from '#/core/navigation/useIsOnTop';
+import { useIsLeft, useIsOnTop } from '#/core/navigation/useIsOnTop';
+import { useLeave } from '#/core/navigation/useLeave';
 import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { ask } from '#/core/requests/ask';
-import { tellFailure } from '#/core/requests/tellFailure';
-import { getState } from '#/core/store';
+import { isRefused, tellFailure } from '#/core/requests/tellFailure';
+import { dispatch, getState } from '#/core/store';
 import { ZelClubActions } from '#/features/clubs/actions';
 import type { MembershipApplication } from '#/features/clubs/types';
+import { t } from '#/i18n';
+import { showAlert } from '#/platform/window/alert';
+import { recordsOfApplication } from '../asRecorded';
 import type { ZelMemberDTO } from '../types';
 import { type BecomeMemberStep, getNextBecomeMemberStep, toApplication } from './application';
 
@@ -16,35 +20,50 @@ const SCREENS = {
   LADOK_VERIFICATION: 'EnterLadokInformation',
 } as const;
 
+/** What another phone has applied for meanwhile is not applied for again. */
+const isOpen = ({ membershipOffer }: MembershipApplication) =>
+  !recordsOfApplication(getState().user.memberships, [membershipOffer.membershipOfferId]);
+
+/** An offer has closed, or the student has come into its club in another way: now the offers say so themselves. */
+function explain(error: unknown, applications: MembershipApplication[]) {
+  if (!isRefused(error)) return tellFailure(error);
+  const { items } = getState().membership;
+  for (const { membershipOffer } of applications) {
+    const { zelClubId = 0 } = items[membershipOffer.membershipOfferId]?.zelClub ?? {};
+    dispatch(ZelClubActions.onGetClubMembershipOffersRequest({ zelClubId }));
+  }
+  showAlert(t('becomeMember.offersHaveChanged'));
+}
+
 const isApplying = () => getState().membership.isApplying;
 
-/** Leads an application on from the screen that this stands on, which is its `popCount`th. */
-export function useApplication(popCount = 1) {
+/**
+ * Leads an application on from the screen that this stands on, which is its `popCount`th. `isChanged` where leaving it
+ * would lose what was filled in.
+ */
+export function useApplication(popCount = 1, isChanged = false) {
   const navigation = useAppNavigation();
   const push = usePushOnce();
   const isOnTop = useIsOnTop();
+  const isLeft = useIsLeft();
   const [sending, setSending] = useState(false);
 
-  // The answer leads on from here, so here is where it has to find the student.
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        if (isApplying()) event.preventDefault();
-      }),
-    [navigation],
-  );
+  useLeave({ isBusy: sending, isChanged });
 
-  const showSuccess = (members: ZelMemberDTO[] = []) =>
+  const showSuccess = (members: ZelMemberDTO[] = []) => {
+    if (isLeft()) return;
     navigation.push('BecomeMemberSuccess', {
       memberIds: members.map(({ zelMemberId }) => zelMemberId),
       popCount: isOnTop() ? popCount + 1 : 1,
     });
+  };
   const submit = (applications: MembershipApplication[], onDone = showSuccess) => {
     if (isApplying()) return;
     setSending(true);
     // The card that sends it may be gone by then: who is a member now is not offered that any more.
-    ask(ZelClubActions.onBecomeClubMembersRequest, applications)
-      .then(onDone, tellFailure)
+    const open = applications.filter(isOpen);
+    ask(ZelClubActions.onBecomeClubMembersRequest, open.length > 0 ? open : applications)
+      .then(onDone, (error) => explain(error, applications))
       .finally(() => setSending(false));
   };
 

@@ -13,7 +13,7 @@ test.each([
   const get = jest.spyOn(apiClient, 'get');
   for (const orderStatus of statuses) {
     const data = { orderStatus, orderStatusTextSv: 'Full', orderStatusTextEn: 'Full' };
-    get.mockResolvedValueOnce({ status: 200, data });
+    get.mockResolvedValueOnce({ status: 200, data } as never);
   }
   const outcomes: string[] = [];
   let start = (_orderId: number) => {};
