@@ -107,11 +107,11 @@ export function membershipRoutes({ get, post, delete: remove }: Router) {
   );
   // Safe to repeat: an app whose answer was lost asks again.
   post('/api/membership/zelMemberPayment/paid', paymentId, (call) => {
-    const { memberships } = call.world;
-    const { member, offer } = findPayment(call, call.body);
+    const { memberships, till } = call.world;
+    const { payment, member, offer } = findPayment(call, call.body);
     if (member.status === 'MEMBER') return;
     if (member.status !== 'PENDING_PAYMENT') throw conflict('STATUS');
-    const paid = memberships.paidTry(member);
+    const paid = till.isTrusting ? payment : memberships.paidTry(member);
     if (!paid) throw conflict('NOT_PAID');
     memberships.approve(member, findById(offer.paymentOptions, paid.optionId));
   });

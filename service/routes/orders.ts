@@ -111,7 +111,7 @@ export function orderRoutes({ get, post }: Router) {
     if (order.status === 'PAID') return show(call, order);
     if (order.status !== 'ACCEPTED') throw conflict(order.status);
     const purchase = world.orders.purchaseOf(order);
-    if (purchase.amount > 0 && !world.till.isPaid(purchase)) throw conflict('NOT_PAID');
+    if (purchase.amount > 0 && !world.till.isPaid(purchase) && !world.till.isTrusting) throw conflict('NOT_PAID');
     world.orders.pay(order);
     return show(call, order);
   });

@@ -270,6 +270,8 @@ export const ZELNOW = typesOf('ZELNOW', ['SET_IMPORTANT', 'REPORT']);
 
 export const MEMBERSHIP = typesOf('MEMBERSHIP', ['GET_OFFER', 'CONFIRM_PAYMENT', 'SET_PAYMENT']);
 
+export const PAYMENT = typesOf('PAYMENT', ['KEEP']);
+
 export const POST = typesOf('POST', ['DELETE_INSTAGRAM_POST']);
 
 /** Keys of composite maps: comments and likes by their target, posts by kind and number, chats by number. */

@@ -3,8 +3,8 @@ import { apiClient } from '#/core/requests/apiClient';
 import { ask } from '#/core/requests/ask';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { dispatch } from '#/core/store';
+import { usePaymentSheet } from '#/features/payments/usePaymentSheet';
 import { UserActions } from '#/features/profile/actions';
-import { usePaymentSheet } from '#/features/shop/orders/usePaymentSheet';
 import type { SavedCardDTO } from './types';
 
 interface CardCheckout {

@@ -1,18 +1,40 @@
 import {
   handleURLCallback,
   initPaymentSheet,
+  initStripe,
   PaymentSheetError,
   presentPaymentSheet,
   StripeProvider,
 } from '@stripe/stripe-react-native';
 import { settings } from '../settings';
-import type { PaymentOutcome, PaymentProvidersProps, Payments, StripePayment } from './payments.types';
+import type {
+  PaymentKey,
+  PaymentOutcome,
+  PaymentProvidersProps,
+  PaymentState,
+  Payments,
+  StripePayment,
+} from './payments.types';
 import { StandInPayments, useStandInPayments } from './StandInPayments';
+import { getStripeState } from './stripeState';
+import { getTillState } from './till';
 
 const COUNTRY = 'SE';
 const RETURN_URL = 'zeltora://stripe-redirect';
 
-async function payWithStripe({ clientSecret, onError }: StripePayment): Promise<PaymentOutcome> {
+const stripeOptions = (stripeAccountId?: string) => ({
+  publishableKey: settings.stripePublishableKey,
+  merchantIdentifier: settings.stripeMerchantId || undefined,
+  stripeAccountId,
+  urlScheme: 'zeltora',
+});
+
+const isByStripe = (payment: PaymentKey): payment is StripePayment =>
+  payment.provider === 'STRIPE' && Boolean(settings.stripePublishableKey);
+
+async function payWithStripe({ clientSecret, stripeAccountId, onError }: StripePayment): Promise<PaymentOutcome> {
+  // The package knows one account at a time, and the provider component changes it only after the next drawing.
+  await initStripe(stripeOptions(stripeAccountId));
   const prepared = await initPaymentSheet({
     paymentIntentClientSecret: clientSecret,
     allowsDelayedPaymentMethods: true,
@@ -45,12 +67,7 @@ export function returnToPayment(link: string): boolean {
 
 export function PaymentProviders({ stripeAccountId, children }: PaymentProvidersProps) {
   return (
-    <StripeProvider
-      publishableKey={settings.stripePublishableKey}
-      merchantIdentifier={settings.stripeMerchantId || undefined}
-      stripeAccountId={stripeAccountId === 'None' ? undefined : stripeAccountId}
-      urlScheme="zeltora"
-    >
+    <StripeProvider {...stripeOptions(stripeAccountId === 'None' ? undefined : stripeAccountId)}>
       <StandInPayments>{children}</StandInPayments>
     </StripeProvider>
   );
@@ -61,9 +78,10 @@ export function usePayments(): Payments {
   const standIn = useStandInPayments();
   return {
     ...standIn,
-    payWithSheet: (payment) =>
-      payment.provider === 'STRIPE' && settings.stripePublishableKey
-        ? payWithStripe(payment)
-        : standIn.payWithSheet(payment),
+    payWithSheet: (payment) => (isByStripe(payment) ? payWithStripe(payment) : standIn.payWithSheet(payment)),
   };
 }
+
+/** How a payment stands, whatever its sheet has said or failed to say. It rejects where nobody can tell. */
+export const getPaymentState = (key: PaymentKey): Promise<PaymentState> =>
+  isByStripe(key) ? getStripeState(key) : getTillState(key);

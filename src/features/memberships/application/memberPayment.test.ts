@@ -1,5 +1,6 @@
 import { createRunner } from '#/core/requests/runner';
 import { createStore, dispatch, getState, type Reducers, setAppStore } from '#/core/store';
+import { paymentReducer } from '#/features/payments/paymentSlice';
 import { UserActions } from '#/features/profile/actions';
 import { userReducer } from '#/features/profile/userSlice';
 import { userWorkers } from '#/features/profile/workers';
@@ -46,6 +47,7 @@ function serve(confirmations: Confirmation[], status = 'PENDING_PAYMENT') {
     authentication: (state = {}) => state,
     user: userReducer,
     membership: membershipReducer,
+    payment: paymentReducer,
     zelClub: (state = { items: {} }) => state,
   };
   setAppStore(createStore(reducers as unknown as Reducers, createRunner([...membershipWorkers, ...userWorkers])));
@@ -60,6 +62,7 @@ const pay = (paymentOptionId: number) =>
     membershipOfferId: OFFER,
     option: { paymentOptionId, price: 450 },
     payWithSheet,
+    isWanted: () => true,
     holder: {},
   } as never);
 /** Pays with a sheet that never says how it has ended. */

@@ -4,8 +4,8 @@ import type { RequestError } from '#/core/requests/RequestError';
 import type { RootState } from '#/core/rootState';
 import { dispatch, getState } from '#/core/store';
 import { ZelClubActions } from '#/features/clubs/actions';
+import { type Sale, takePayment } from '#/features/payments/takePayment';
 import { UserActions } from '#/features/profile/actions';
-import { type Sale, takePayment } from '#/features/shop/orders/takePayment';
 import { MembershipActions } from '../actions';
 import { recordFor } from '../ownRecords';
 import type { MemberRecord, PaymentOptionDTO } from '../types';
@@ -17,7 +17,7 @@ interface ZelMemberPaymentDTO {
   stripeAccountId?: string;
 }
 
-type Sheet = Pick<Sale, 'payWithSheet' | 'holder'>;
+type Sheet = Pick<Sale, 'payWithSheet' | 'holder' | 'isWanted'>;
 
 const PATHS = {
   sumUp: '/api/sumUp/zelMemberPayment/createCheckout',
@@ -58,7 +58,7 @@ async function isStillOffered(membershipOfferId: number, option: PaymentOptionDT
  */
 async function settle(
   member: MemberRecord,
-  { membershipOfferId, option, payWithSheet, holder }: Purchase,
+  { membershipOfferId, option, payWithSheet, holder, isWanted }: Purchase,
 ): Promise<'paid' | 'unpaid' | 'changed'> {
   const { zelMemberId, unconfirmedPaymentId, openPaymentId } = member;
   const keep = (payment: Pick<MemberRecord, 'unconfirmedPaymentId' | 'openPaymentId'> = {}) =>
@@ -82,6 +82,8 @@ async function settle(
     paths: PATHS,
     seller,
     holder,
+    isWanted,
+    purchase: `ZEL_MEMBER-${zelMemberId}`,
     payWithSheet: (payment) => {
       sheetPaymentId = zelMemberPaymentId;
       keep({ openPaymentId: zelMemberPaymentId });
@@ -94,7 +96,7 @@ async function settle(
     // A sheet that has failed, or was closed, may have taken the money before.
     if (await wasTaken(zelMemberPaymentId)) return 'paid';
     // After one that was closed the bank may still do so: it is asked about again before the next.
-    if (outcome === 'cancelled') return 'unpaid';
+    if (outcome === 'cancelled' || outcome === 'left') return 'unpaid';
     keep();
     throw outcome;
   }

@@ -1,11 +1,11 @@
 import { ask } from '#/core/requests/ask';
 import { RequestError } from '#/core/requests/RequestError';
 import { dispatch, getState } from '#/core/store';
+import { type Payable, preparePayment } from '#/features/payments/takePayment';
 import { ZelProductActions } from '../actions';
 import type { OrderDTO } from '../types';
 import { lookUpOrder } from './lookUpOrder';
 import { isPaid } from './productOrderSlice';
-import { type Payable, preparePayment } from './takePayment';
 import { hasTimeLeft } from './useTimeLeft';
 
 /** Whether the buyer has paid for an order, can still do so, or has to reserve it anew. */
@@ -33,7 +33,7 @@ async function standingOf(order: OrderDTO | undefined): Promise<Standing | undef
   if (!hasPayment || useSavedCard) return 'reserved';
   // A sheet that failed, or was closed with the app, may have taken the money: only the till knows.
   const payment = await preparePayment(payableOrder(order)).catch((error: RequestError) => error);
-  if (payment === 'paid') {
+  if (payment instanceof RequestError && payment.responseCode === 'ALREADY_PAID') {
     dispatch(ZelProductActions.onSetOrderChargedSuccess({ orderId }));
     return 'paid';
   }

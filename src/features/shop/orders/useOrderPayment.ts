@@ -3,6 +3,8 @@ import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { apiClient } from '#/core/requests/apiClient';
 import { url } from '#/core/requests/url';
 import { getState } from '#/core/store';
+import { takePayment } from '#/features/payments/takePayment';
+import { usePaymentSheet } from '#/features/payments/usePaymentSheet';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../actions';
@@ -10,8 +12,6 @@ import type { OrderDTO } from '../types';
 import { confirmChargedOrders, watchSheet } from './confirmOrder';
 import { isPaid } from './productOrderSlice';
 import { contentsOf, payableOrder } from './settle';
-import { takePayment } from './takePayment';
-import { usePaymentSheet } from './usePaymentSheet';
 
 /** Lists of orders lack the single tickets. */
 const ticketsOf = ({ orderItems = [] }: Partial<OrderDTO>) =>
@@ -55,6 +55,7 @@ export function useOrderPayment(orderId: number, askAgain: () => void) {
     const outcome = await takePayment({
       ...payableOrder(order),
       ...sheet,
+      purchase: `ORDER-${orderId}`,
       reportedAs: { orderId },
       payWithSheet: (payment) => watchSheet(orderId, () => sheet.payWithSheet(payment)),
     });

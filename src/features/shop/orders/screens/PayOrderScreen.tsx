@@ -8,11 +8,11 @@ import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useStayWhile } from '#/core/navigation/useBackKey';
+import { tellPaymentFailure } from '#/features/payments/takePayment';
 import { useTranslation } from '#/i18n';
 import { CheckoutHeader } from '../components/CheckoutHeader';
 import { OrderCard } from '../components/OrderCard';
 import { isPaid } from '../productOrderSlice';
-import { tellPaymentFailure } from '../takePayment';
 import { useCheckoutStep } from '../useCheckoutStep';
 import { useOrderPayment } from '../useOrderPayment';
 

@@ -1,11 +1,11 @@
 import { apiClient } from '#/core/requests/apiClient';
-import { RequestError } from '#/core/requests/RequestError';
 import { dispatch } from '#/core/store';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { StatusActions } from '#/features/notifications/statusActions';
 import { type TextKey, t } from '#/i18n';
-import type { PaymentOutcome, Payments, SumUpPayment } from '#/platform/payments/payments.types';
+import type { PaymentKey, Payments, SumUpPayment } from '#/platform/payments/payments.types';
 import { showAlert } from '#/platform/window/alert';
+import { watchPayment } from './begunPayments';
 
 /** What went wrong, for the service's error log. */
 export type PaymentErrorCode =
@@ -34,10 +34,14 @@ export interface Payable {
 }
 
 export interface Sale extends Payable {
+  /** Under this name the payment is kept until it is settled, see `begunPayments.ts`. */
+  purchase: string;
   /** What is paid for, as the service's error log names it. */
   reportedAs: Record<string, number>;
   holder: Pick<SumUpPayment, 'cardHolderName' | 'language'>;
   payWithSheet: Payments['payWithSheet'];
+  /** Asked just before the sheet opens. */
+  isWanted: () => boolean;
 }
 
 interface Prepared {
@@ -58,33 +62,35 @@ function clientSecretOf({ paymentIntent }: Prepared): string | undefined {
 const isPaidBySumUp = ({ sumUpMerchantId, stripeAccountId }: Payable['seller']) =>
   Boolean(sumUpMerchantId) && !stripeAccountId;
 
-/** Opens a payment, unless the money was taken before, whatever a sheet has said or failed to say of it. */
-export const preparePayment = ({ subject, paths, seller }: Payable): Promise<Prepared | 'paid'> =>
-  apiClient.post<Prepared>(isPaidBySumUp(seller) ? paths.sumUp : paths.stripe, subject).then(
-    ({ data }) => data || {},
-    (error) => {
-      if (error instanceof RequestError && error.responseCode === 'ALREADY_PAID') return 'paid';
-      throw error;
-    },
-  );
+/** By what the seller's provider knows the payment that the service has prepared. */
+function keyOf(seller: Payable['seller'], prepared: Prepared): PaymentKey | undefined {
+  const { checkoutId } = prepared;
+  if (isPaidBySumUp(seller)) return checkoutId ? { provider: 'SUMUP', checkoutId } : undefined;
+  const clientSecret = clientSecretOf(prepared);
+  return clientSecret ? { provider: 'STRIPE', clientSecret, stripeAccountId: seller.stripeAccountId } : undefined;
+}
 
-/** Hands what the service has prepared to the seller's provider. */
-export async function takePayment(sale: Sale): Promise<PaymentOutcome> {
-  const { reportedAs, seller, holder, payWithSheet } = sale;
+export const preparePayment = async ({ subject, paths, seller }: Payable): Promise<Prepared> =>
+  (await apiClient.post<Prepared>(isPaidBySumUp(seller) ? paths.sumUp : paths.stripe, subject)).data || {};
+
+/**
+ * Hands what the service has prepared to the seller's provider. `left`: nobody waits for the sheet any more, and none
+ * has opened. Whatever else comes, the provider may have taken the money: only it can tell.
+ */
+export async function takePayment(sale: Sale): Promise<'paid' | 'cancelled' | 'left'> {
+  const { purchase, subject, reportedAs, seller, holder, payWithSheet, isWanted } = sale;
   const { stripeAccountId } = seller;
-  const isSumUp = isPaidBySumUp(seller);
-  const provider = isSumUp ? 'SUMUP' : 'STRIPE';
+  const provider = isPaidBySumUp(seller) ? 'SUMUP' : 'STRIPE';
   const report = (code: PaymentErrorCode, message: unknown) =>
     dispatch(StatusActions.onLogErrorRequest({ error: { code, ...reportedAs, message } }));
 
   const prepared = await preparePayment(sale).catch((error) => {
-    report(isSumUp ? 'SUMUP_ERROR_CREATE_CHECKOUT' : 'STRIPE_ERROR_CREATE_PAYMENT_INTENT', error);
+    report(provider === 'SUMUP' ? 'SUMUP_ERROR_CREATE_CHECKOUT' : 'STRIPE_ERROR_CREATE_PAYMENT_INTENT', error);
     throw new PaymentFailure('general.error.fetchPaymentSheet');
   });
-  if (prepared === 'paid') return 'paid';
-  const { checkoutId, customerId } = prepared;
-  const clientSecret = clientSecretOf(prepared);
-  if (!(isSumUp ? checkoutId : clientSecret)) throw new PaymentFailure('general.error.fetchPaymentSheet');
+  const key = keyOf(seller, prepared);
+  if (!key) throw new PaymentFailure('general.error.fetchPaymentSheet');
+  if (!isWanted()) return 'left';
   // Another purchase may have set its own seller's account meanwhile.
   if (stripeAccountId) dispatch(ZelClubActions.onSetCurrentStripeAccountIdSuccess({ stripeAccountId }));
 
@@ -93,10 +99,10 @@ export async function takePayment(sale: Sale): Promise<PaymentOutcome> {
     if (stage === 'initialize') failure = 'general.error.initializePaymentSheet';
     report(`${provider}_ERROR_${stage === 'initialize' ? 'INITIALIZE' : 'PRESENT'}_PAYMENT_SHEET`, error);
   };
-  const outcome = await payWithSheet(
-    isSumUp
-      ? { provider: 'SUMUP', checkoutId: checkoutId ?? '', customerId, ...holder, onError }
-      : { provider: 'STRIPE', clientSecret: clientSecret ?? '', onError },
+  const outcome = await watchPayment(purchase, { key, subject }, () =>
+    payWithSheet(
+      key.provider === 'SUMUP' ? { ...key, customerId: prepared.customerId, ...holder, onError } : { ...key, onError },
+    ),
   );
   if (outcome === 'failed') throw new PaymentFailure(failure);
   return outcome;
