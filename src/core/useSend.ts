@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAppDispatch } from './hooks';
+import { letGo } from './navigation/useLeave';
 import { makeRequest, type RequestCreator } from './requests/actions';
 import type { RequestError } from './requests/RequestError';
 import { tellFailure } from './requests/tellFailure';
@@ -36,7 +37,7 @@ export function useSend<Params, Answer>(creator: RequestCreator<Params, Answer>)
         now.busy = false;
         setBusy(false);
         if (error) onFailed(error);
-        else if (now.shown) onDone?.(answer);
+        else if (now.shown) letGo(() => onDone?.(answer));
       }),
     );
   };

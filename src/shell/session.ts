@@ -1,4 +1,5 @@
 import { navigationRef } from '#/core/navigation/navigationRef';
+import { letGo } from '#/core/navigation/useLeave';
 import { type AppStore, dispatch, getState } from '#/core/store';
 import { tellLanguage } from '#/features/auth/tellLanguage';
 import { confirmMemberPayments } from '#/features/memberships/application/memberPayment';
@@ -29,7 +30,7 @@ function closeSteps() {
   if (stack?.routes[0].name !== 'Welcome') return;
   const link = stack.routes.findIndex(({ name }) => name === 'UseMagicLink');
   const routes = [stack.routes[0], ...(link > 0 ? stack.routes.slice(link) : [])];
-  navigationRef.resetRoot({ ...stack, routes, index: routes.length - 1 });
+  letGo(() => navigationRef.resetRoot({ ...stack, routes, index: routes.length - 1 }));
 }
 
 /** Does what is due whenever somebody signs in or out, and each time they come back to the app. */

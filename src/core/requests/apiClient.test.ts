@@ -5,7 +5,7 @@ import { url } from './url';
 
 const fbToken = { provider: 'email', token: 'link' };
 
-function setUp(answers: (url: string, token: string | null) => { status: number; body?: string }) {
+function setUp(answers: (url: string, token: string | null) => { status: number; body?: string; type?: string }) {
   const state = { authentication: { instance: { authToken: 'old' }, fbToken: fbToken as object | null } };
   setAppStore({ getState: () => state } as never);
   const renew = jest.fn(async (): Promise<string> => {
@@ -18,8 +18,8 @@ function setUp(answers: (url: string, token: string | null) => { status: number;
   globalThis.fetch = jest.fn(async (address: string, init: { headers: Record<string, string> }) => {
     const token = init.headers.Authorization ?? null;
     calls.push(`${address} ${token}`);
-    const { status, body = '{}' } = answers(address, token);
-    return { ok: status < 300, status, text: async () => body };
+    const { status, body = '{}', type = 'text/plain' } = answers(address, token);
+    return { ok: status < 300, status, headers: new Headers({ 'content-type': type }), text: async () => body };
   }) as never;
   return { state, renew, calls };
 }
@@ -78,25 +78,41 @@ test.each([
   expect(error).toMatchObject(expected);
 });
 
-test('a dead connection ends a call after a minute, a form with a file after five, and any sooner if told to', async () => {
+test.each([
+  ['half a record', 'GET', '{"id":1,"hob', 'application/json', 2],
+  ['half a list', 'POST', '[{"id":1},', 'application/json', 1],
+  ['a record of which nothing came', 'GET', '', 'application/json', 2],
+  ['a record of which nothing came', 'POST', '', 'application/json', 1],
+])('%s in answer to a %s is none, and what was only asked for is asked again', async (_, method, body, type, tries) => {
+  setUp(() => ({ status: 200, body, type }));
+  const call = method === 'GET' ? apiClient.get('/api/a') : apiClient.post('/api/a', {});
+  await expect(call).rejects.toMatchObject({ response: undefined, isFinal: false });
+  expect(fetch).toHaveBeenCalledTimes(tries);
+});
+
+test('a silent line ends a call after 20 s, later by its files, and any sooner if told to', async () => {
   setUp(() => ({ status: 200 }));
   jest.useFakeTimers();
   globalThis.fetch = ((_: string, { signal }: RequestInit) =>
     new Promise((_resolve, reject) => signal?.addEventListener('abort', reject))) as never;
-  const ended = [jest.fn(), jest.fn(), jest.fn()];
-  for (const [index, value] of ['text', new Blob(['picture'])].entries()) {
-    const form = new FormData();
-    form.append('field', value);
-    apiClient.post('/api/a', form).catch(ended[index]);
+  const form = new FormData();
+  form.append('caption', 'text');
+  form.append('image', new Blob(['x'.repeat(100_000)]));
+  const ended: string[] = [];
+  const end = (name: string) => () => ended.push(name);
+  apiClient.post('/api/a', form).catch(end('file'));
+  apiClient.post('/api/a', { text: 'text' }).catch(end('text'));
+  apiClient.post('/api/a', {}, { timeLimit: 10_000 }).catch(end('hurried'));
+  for (const [ms, expected] of [
+    [10_000, ['hurried']],
+    [9_900, ['hurried']],
+    [200, ['hurried', 'text']],
+    [9_800, ['hurried', 'text']],
+    [200, ['hurried', 'text', 'file']],
+  ] as const) {
+    await jest.advanceTimersByTimeAsync(ms);
+    expect(ended).toEqual(expected);
   }
-  apiClient.post('/api/a', {}, { timeLimit: 10_000 }).catch(ended[2]);
-  const hasEnded = () => ended.map((end) => end.mock.calls.length > 0);
-  await jest.advanceTimersByTimeAsync(10_000);
-  expect(hasEnded()).toEqual([false, false, true]);
-  await jest.advanceTimersByTimeAsync(50_000);
-  expect(hasEnded()).toEqual([true, false, true]);
-  await jest.advanceTimersByTimeAsync(240_000);
-  expect(hasEnded()).toEqual([true, true, true]);
   jest.useRealTimers();
 });
 

@@ -1,5 +1,5 @@
 import { appPlatform } from '#/platform/device';
-import { hasFile } from '#/platform/pictures/upload';
+import { sizeOfFiles } from '#/platform/pictures/upload';
 import { settings } from '#/platform/settings';
 import { APP_VERSION } from '../appVersion';
 import { getCurrentRoute, push } from '../navigation/navigationRef';
@@ -26,42 +26,70 @@ interface Call extends Options {
   body?: unknown;
 }
 
-/** A dead connection must not lock a screen. */
-const TIME_LIMIT = 60_000;
-const FILE_TIME_LIMIT = 5 * TIME_LIMIT;
+/** An open line that says nothing must not lock a screen. */
+const TIME_LIMIT = 20_000;
+/** What a slow line still takes in a millisecond. Nothing tells how far an upload has come. */
+const BYTES_PER_MS = 10;
 
 const isForm = (body: unknown): body is FormData => typeof FormData !== 'undefined' && body instanceof FormData;
 
-async function transport({ method, path, body, signal, timeLimit }: Call, headers: Record<string, string>) {
+/** A picture may also travel as text inside its record. */
+const timeFor = (body: unknown) =>
+  TIME_LIMIT + (isForm(body) ? sizeOfFiles(body) : typeof body === 'string' ? body.length : 0) / BYTES_PER_MS;
+
+/** The line broke while an answer came. */
+class BrokenOff extends RequestError {}
+
+async function attempt(call: Call, headers: Record<string, string>) {
+  const { method, path, signal } = call;
+  // A text is JSON already: callers quote it themselves.
+  const isReady = call.body === undefined || typeof call.body === 'string' || isForm(call.body);
+  const body = (isReady ? call.body : JSON.stringify(call.body)) as string | FormData | undefined;
   const controller = new AbortController();
   const abort = () => controller.abort();
   signal?.addEventListener('abort', abort);
   const askedAt = Date.now();
-  const timer = setTimeout(abort, timeLimit ?? (isForm(body) && hasFile(body) ? FILE_TIME_LIMIT : TIME_LIMIT));
+  const timer = setTimeout(abort, call.timeLimit ?? timeFor(body));
+  let response: Response | undefined;
   try {
-    const response = await fetch(`${settings.serviceOrigin}/${path.replace(/^\//, '')}`, {
+    response = await fetch(`${settings.serviceOrigin}/${path.replace(/^\//, '')}`, {
       method,
       headers: isForm(body) ? headers : { 'Content-Type': 'application/json', ...headers },
-      // A text is JSON already: callers quote it themselves.
-      body: body === undefined || typeof body === 'string' || isForm(body) ? body : JSON.stringify(body),
+      body,
       signal: controller.signal,
     });
     const text = await response.text();
     const { status } = response;
     const data = readBody(text);
     if (!response.ok) throw new RequestError(`${method} ${status}`, { status, data });
-    if (status !== UPDATE_REQUIRED && isForeign(method, text, data)) throw new RequestError('Not the service answered');
+    if (status !== UPDATE_REQUIRED) {
+      // Phones hand over what had come when the line broke, as if it were all.
+      if (controller.signal.aborted || isPart(response, text, data)) throw new Error('Only a part has come');
+      if (isForeign(method, text, data)) throw new RequestError('Not the service answered');
+    }
     const written = response.headers?.get('date');
     // What is only read may come from a store on the way, and be old, but never new.
     if (method !== 'GET' || Date.parse(written ?? '') > serviceNow()) hearTime(written, askedAt);
     return { status, data };
   } catch (error) {
-    throw error instanceof RequestError ? error : new RequestError('No answer from the service');
+    if (error instanceof RequestError) throw error;
+    const Failure = response && !controller.signal.aborted ? BrokenOff : RequestError;
+    throw new Failure('No answer from the service');
   } finally {
     clearTimeout(timer);
     signal?.removeEventListener('abort', abort);
   }
 }
+
+/** What is only asked for can be asked for again. */
+const transport = (call: Call, headers: Record<string, string>) =>
+  attempt(call, headers).catch((error) => {
+    if (call.method !== 'GET' || !(error instanceof BrokenOff)) throw error;
+    return attempt(call, headers);
+  });
+
+const isPart = ({ headers }: Response, text: string, data: unknown) =>
+  text === '' ? Boolean(headers?.get('content-type')?.includes('json')) : data === text && /^\s*["[{]/.test(text);
 
 function readBody(text: string): unknown {
   try {

@@ -5,5 +5,8 @@ export async function appendPicture(form: FormData, field: string, { uri, name }
   form.append(field, await picture.blob(), name);
 }
 
-export const hasFile = (form: FormData): boolean =>
-  [...(form as unknown as Iterable<[string, unknown]>)].some(([, value]) => value instanceof Blob);
+export const sizeOfFiles = (form: FormData): number =>
+  [...(form as unknown as Iterable<[string, unknown]>)].reduce(
+    (sum, [, value]) => sum + (value instanceof Blob ? value.size : 0),
+    0,
+  );

@@ -1,0 +1,97 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act } from 'react';
+import { drawPage } from '#/core/testing/drawPage';
+import { showAlert } from '#/platform/window/alert';
+import { getCurrentRoute, navigationRef, push } from './navigationRef';
+import { letGo, useLeave } from './useLeave';
+
+jest.mock('#/platform/window/alert', () => ({ showAlert: jest.fn() }));
+
+const Stack = createStackNavigator();
+let open = { isBusy: false, isChanged: false };
+let leave: ReturnType<typeof useLeave>;
+let redraw = () => {};
+
+function Form() {
+  leave = useLeave(open);
+  // What else on the page holds back is not to ask again.
+  useLeave({ isChanged: open.isChanged });
+  return null;
+}
+
+async function draw(now: Partial<typeof open>) {
+  open = { isBusy: false, isChanged: false, ...now };
+  await act(async () => redraw());
+}
+
+const back = () => act(async () => navigationRef.goBack());
+const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+const asked = () => jest.mocked(showAlert).mock.calls.map(([title]) => title);
+const close = () => act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[1].onPress?.());
+const shown = () => getCurrentRoute()?.name;
+
+const NO_ANSWER = 'Det har inte kommit något svar än';
+const DISCARD = 'Vill du stänga utan att spara?';
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.mocked(showAlert).mockClear();
+  const page = () => (
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Feed">{() => null}</Stack.Screen>
+        <Stack.Screen name="Profile">{() => null}</Stack.Screen>
+        <Stack.Screen name="EditProfile">{() => <Form />}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+  await drawPage(page());
+  redraw = () => navigationRef.setParams({ drawn: Math.random() } as never);
+  await act(async () => push('Profile'));
+  await act(async () => push('EditProfile'));
+});
+
+test('what is changed is asked about once, whoever removes the page, and what is settled not at all', async () => {
+  await draw({ isChanged: true });
+  await back();
+  expect([asked(), shown()]).toEqual([[DISCARD], 'EditProfile']);
+  await close();
+  expect(shown()).toBe('Profile');
+
+  await act(async () => push('EditProfile'));
+  await act(async () => letGo(navigationRef.goBack));
+  expect([asked(), shown()]).toEqual([[DISCARD], 'Profile']);
+});
+
+test('who leaves under a sending is asked after ten seconds of it, and let go', async () => {
+  await draw({ isBusy: true, isChanged: true });
+  await wait(4000);
+  await back();
+  await back();
+  await wait(5900);
+  expect(asked()).toEqual([]);
+  await wait(100);
+  expect([asked(), shown()]).toEqual([[NO_ANSWER], 'EditProfile']);
+  await close();
+  expect(shown()).toBe('Profile');
+});
+
+test('an answer takes the question, and what it would have closed stays open', async () => {
+  await draw({ isBusy: true });
+  await back();
+  await draw({});
+  await wait(20_000);
+  expect(asked()).toEqual([]);
+
+  await draw({ isBusy: true });
+  await wait(10_000);
+  const closeModal = jest.fn();
+  act(() => leave(closeModal));
+  await wait(0);
+  expect(asked()).toEqual([NO_ANSWER]);
+  await draw({ isChanged: true });
+  await close();
+  expect(closeModal).not.toHaveBeenCalled();
+  expect(shown()).toBe('EditProfile');
+});

@@ -1,0 +1,85 @@
+import type { EventArg, NavigationAction } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { t } from '#/i18n';
+import { showAlert } from '#/platform/window/alert';
+import { askToDiscard } from '../askToDiscard';
+import { useAppNavigation } from './routes';
+
+/** Most answers come sooner, and what they say is better known before one leaves. */
+const HELD_MS = 10_000;
+
+let isLetGo = false;
+
+/** Closes without a question what `useLeave` holds: what was open there is settled. */
+export function letGo(close: () => void) {
+  isLetGo = true;
+  try {
+    close();
+  } finally {
+    isLetGo = false;
+  }
+}
+
+/** Where a page and a form over it both hold back the same step, one of them asks. */
+let held: NavigationAction | undefined;
+
+type RemoveEvent = EventArg<'beforeRemove', true, { action: NavigationAction }>;
+
+interface Open {
+  /** Something was sent from here, and has no answer yet. */
+  isBusy?: boolean;
+  /** Something was changed here that closing would lose. */
+  isChanged?: boolean;
+}
+
+/**
+ * The one way out of whatever sends or holds what was filled in, a screen, a modal or a sheet: `leave(close)`, for its
+ * own controls and the system's way back in a modal. What removes the screen, be it key, arrow, swipe or link, takes
+ * it by itself.
+ *
+ * Who leaves while something is on its way is held for the first seconds, then asked, then let go; it goes on being
+ * sent. Whatever it leads to must look first whether it is still wanted (`useIsOnTop`).
+ */
+export function useLeave({ isBusy = false, isChanged = false }: Open) {
+  const navigation = useAppNavigation();
+  const sending = useRef<{ begun: number; question?: ReturnType<typeof setTimeout> }>(undefined);
+
+  useEffect(() => {
+    if (!isBusy) return;
+    const own = { begun: Date.now(), question: undefined };
+    sending.current = own;
+    return () => {
+      clearTimeout(own.question);
+      sending.current = undefined;
+    };
+  }, [isBusy]);
+
+  const leave = (close: () => void, ask = askToDiscard) => {
+    const own = sending.current;
+    const go = () => letGo(close);
+    if (!own) return isChanged ? ask(go) : go();
+    // The answer may come under the question, and close the page or say what went wrong.
+    const goUnlessAnswered = () => {
+      if (sending.current === own) go();
+    };
+    clearTimeout(own.question);
+    own.question = setTimeout(() => askToGo(goUnlessAnswered), own.begun + HELD_MS - Date.now());
+  };
+
+  const holdBack = useEffectEvent((event: RemoveEvent) => {
+    const { action } = event.data;
+    if (isLetGo || !(isBusy || isChanged)) return;
+    event.preventDefault();
+    if (action === held) return;
+    held = action;
+    leave(() => navigation.dispatch(action));
+  });
+  useEffect(() => navigation.addListener('beforeRemove', (event) => holdBack(event)), [navigation]);
+  return leave;
+}
+
+const askToGo = (go: () => void) =>
+  showAlert(t('shell.noAnswer.title'), t('shell.noAnswer.text'), [
+    { text: t('shell.noAnswer.wait'), style: 'cancel' },
+    { text: t('general.actions.close'), style: 'destructive', onPress: go },
+  ]);
