@@ -116,3 +116,19 @@ export function tellPaymentFailure(error: unknown, isUncertain = false) {
     t(isUncertain && textKey === 'stripe.error.general' ? 'stripe.error.uncertain' : textKey),
   );
 }
+
+/**
+ * What a buyer has to know of an earlier payment: the bank has not decided yet, nobody can tell how it has ended, or it
+ * was refused after its sheet had ended well. The first two can be paid for once more, at the buyer's own risk.
+ */
+export function tellOpenPayment(how: 'pending' | 'unknown' | 'refused', payAnyway?: () => void) {
+  const isError = how === 'refused';
+  showAlert(
+    t(isError ? 'general.text.error' : 'general.text.info'),
+    t(`stripe.open.${how}`),
+    payAnyway && [
+      { text: t('general.actions.cancel'), style: 'cancel' },
+      { text: t('stripe.open.payAnyway'), style: 'destructive', onPress: payAnyway },
+    ],
+  );
+}
