@@ -268,7 +268,7 @@ export const TICKET = typesOf('TICKET', [
 
 export const ZELNOW = typesOf('ZELNOW', ['SET_IMPORTANT', 'REPORT']);
 
-export const MEMBERSHIP = typesOf('MEMBERSHIP', ['GET_OFFER', 'CONFIRM_PAYMENT', 'SET_PAYMENT']);
+export const MEMBERSHIP = typesOf('MEMBERSHIP', ['GET_OFFER', 'CONFIRM_PAYMENT']);
 
 export const PAYMENT = typesOf('PAYMENT', ['KEEP']);
 

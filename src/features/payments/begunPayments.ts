@@ -1,6 +1,6 @@
 import type { RootState } from '#/core/rootState';
 import { dispatch, getState } from '#/core/store';
-import { getPaymentState } from '#/platform/payments/payments';
+import { getPaymentState } from '#/platform/payments/paymentState';
 import type { PaymentOutcome, PaymentState } from '#/platform/payments/payments.types';
 import { PaymentActions } from './actions';
 import type { BegunPayment } from './types';
@@ -54,8 +54,13 @@ export async function askProvider(purchase: string): Promise<PaymentState | 'sil
   const payment = begunPayment(purchase);
   const sheet = sheets.get(purchase);
   if (!payment || sheet?.isOpen) return undefined;
-  const patience = new Promise<'silent'>((resolve) => setTimeout(resolve, PATIENCE_MS, 'silent'));
-  const state = await Promise.race([getPaymentState(payment.key).catch(() => 'silent' as const), patience]);
+  const state = await new Promise<PaymentState | 'silent'>((resolve) => {
+    const timer = setTimeout(resolve, PATIENCE_MS, 'silent');
+    getPaymentState(payment.key)
+      .catch(() => 'silent' as const)
+      .then(resolve)
+      .finally(() => clearTimeout(timer));
+  });
   if (sheets.get(purchase) !== sheet || begunPayment(purchase)?.key !== payment.key) return undefined;
   if (state !== 'silent') hear(purchase, payment, state);
   return state;

@@ -40,7 +40,7 @@ export interface Sale extends Payable {
   reportedAs: Record<string, number>;
   holder: Pick<SumUpPayment, 'cardHolderName' | 'language'>;
   payWithSheet: Payments['payWithSheet'];
-  /** Asked just before the sheet opens. */
+  /** Asked before anything is prepared, and again before the sheet opens. */
   isWanted: () => boolean;
 }
 
@@ -73,6 +73,24 @@ function keyOf(seller: Payable['seller'], prepared: Prepared): PaymentKey | unde
 export const preparePayment = async ({ subject, paths, seller }: Payable): Promise<Prepared> =>
   (await apiClient.post<Prepared>(isPaidBySumUp(seller) ? paths.sumUp : paths.stripe, subject)).data || {};
 
+/** The last preparation for each purchase. */
+const preparations = new Map<string, Promise<unknown>>();
+
+/**
+ * Prepares one payment after the other for the same purchase. The service may close the sheets of those before the
+ * newest, and who leaves and comes back at once must not lose theirs to the one that was given up.
+ */
+function prepareInTurn({ purchase, isWanted, ...payable }: Sale) {
+  const prepared = Promise.resolve(preparations.get(purchase)).then(() =>
+    isWanted() ? preparePayment(payable) : undefined,
+  );
+  preparations.set(
+    purchase,
+    prepared.catch(() => {}),
+  );
+  return prepared;
+}
+
 /**
  * Hands what the service has prepared to the seller's provider. `left`: nobody waits for the sheet any more, and none
  * has opened. Whatever else comes, the provider may have taken the money: only it can tell.
@@ -84,10 +102,11 @@ export async function takePayment(sale: Sale): Promise<'paid' | 'cancelled' | 'l
   const report = (code: PaymentErrorCode, message: unknown) =>
     dispatch(StatusActions.onLogErrorRequest({ error: { code, ...reportedAs, message } }));
 
-  const prepared = await preparePayment(sale).catch((error) => {
+  const prepared = await prepareInTurn(sale).catch((error) => {
     report(provider === 'SUMUP' ? 'SUMUP_ERROR_CREATE_CHECKOUT' : 'STRIPE_ERROR_CREATE_PAYMENT_INTENT', error);
     throw new PaymentFailure('general.error.fetchPaymentSheet');
   });
+  if (!prepared) return 'left';
   const key = keyOf(seller, prepared);
   if (!key) throw new PaymentFailure('general.error.fetchPaymentSheet');
   if (!isWanted()) return 'left';
@@ -125,7 +144,7 @@ export function tellOpenPayment(how: 'pending' | 'unknown' | 'refused', payAnywa
   const isError = how === 'refused';
   showAlert(
     t(isError ? 'general.text.error' : 'general.text.info'),
-    t(`stripe.open.${how}`),
+    [t(`stripe.open.${how}`), payAnyway && t('stripe.open.risk')].filter(Boolean).join(' '),
     payAnyway && [
       { text: t('general.actions.cancel'), style: 'cancel' },
       { text: t('stripe.open.payAnyway'), style: 'destructive', onPress: payAnyway },

@@ -7,17 +7,9 @@ import {
   StripeProvider,
 } from '@stripe/stripe-react-native';
 import { settings } from '../settings';
-import type {
-  PaymentKey,
-  PaymentOutcome,
-  PaymentProvidersProps,
-  PaymentState,
-  Payments,
-  StripePayment,
-} from './payments.types';
+import { isByStripe } from './paymentState';
+import type { PaymentOutcome, PaymentProvidersProps, Payments, StripePayment } from './payments.types';
 import { StandInPayments, useStandInPayments } from './StandInPayments';
-import { getStripeState } from './stripeState';
-import { getTillState } from './till';
 
 const COUNTRY = 'SE';
 const RETURN_URL = 'zeltora://stripe-redirect';
@@ -28,9 +20,6 @@ const stripeOptions = (stripeAccountId?: string) => ({
   stripeAccountId,
   urlScheme: 'zeltora',
 });
-
-const isByStripe = (payment: PaymentKey): payment is StripePayment =>
-  payment.provider === 'STRIPE' && Boolean(settings.stripePublishableKey);
 
 async function payWithStripe({ clientSecret, stripeAccountId, onError }: StripePayment): Promise<PaymentOutcome> {
   // The package knows one account at a time, and the provider component changes it only after the next drawing.
@@ -81,7 +70,3 @@ export function usePayments(): Payments {
     payWithSheet: (payment) => (isByStripe(payment) ? payWithStripe(payment) : standIn.payWithSheet(payment)),
   };
 }
-
-/** How a payment stands, whatever its sheet has said or failed to say. It rejects where nobody can tell. */
-export const getPaymentState = (key: PaymentKey): Promise<PaymentState> =>
-  isByStripe(key) ? getStripeState(key) : getTillState(key);

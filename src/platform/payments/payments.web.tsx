@@ -6,4 +6,3 @@ export const PaymentProviders = ({ children }: PaymentProvidersProps) => <StandI
 export const returnToPayment = (_link: string): boolean => false;
 
 export { useStandInPayments as usePayments } from './StandInPayments';
-export { getTillState as getPaymentState } from './till';

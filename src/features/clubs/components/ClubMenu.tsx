@@ -4,10 +4,8 @@ import { SHEET_LEAVES_IN, type SlideUpHandle } from '#/components/sheets/SlideUp
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useSend } from '#/core/useSend';
 import { FollowActions } from '#/features/feed/actions';
-import { statusRules } from '#/features/memberships/memberStatus';
 import { useClubStanding } from '#/features/memberships/useClubStanding';
-import { useOwnMembership } from '#/features/memberships/useOwnMembership';
-import { useWithdrawal } from '#/features/memberships/useWithdrawal';
+import { useCanWithdraw, useWithdrawal } from '#/features/memberships/useWithdrawal';
 import { useTranslation } from '#/i18n';
 import { EditClubModal } from '../editing/components/EditClubModal';
 import { shareClub } from '../shareClub';
@@ -21,8 +19,8 @@ interface Props {
 export function ClubMenu({ slideUpRef, zelClubId }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { club, zelMemberStatus, zelMemberId } = useClubStanding(zelClubId);
-  const { unconfirmedPaymentId } = useOwnMembership(zelMemberId ?? 0);
+  const { club, zelMemberId } = useClubStanding(zelClubId);
+  const canWithdraw = useCanWithdraw(zelMemberId ?? 0);
   const [follow] = useSend(FollowActions.onCreateFollowRequest);
   const [unfollow] = useSend(FollowActions.onDeleteFollowRequest);
   const [withdraw, withdrawing] = useWithdrawal();
@@ -58,8 +56,7 @@ export function ClubMenu({ slideUpRef, zelClubId }: Props) {
       },
     });
   }
-  // What has been paid for is no request any more, even before the service knows it.
-  if (zelMemberId && statusRules(zelMemberStatus).canWithdraw && !unconfirmedPaymentId) {
+  if (zelMemberId && canWithdraw) {
     buttons.push({
       type: 'delete',
       text: t('general.actions.cancelRequest'),

@@ -1,5 +1,6 @@
 import { settings } from '../settings';
-import { getStripeState } from './stripeState';
+
+const { getPaymentState } = require('./paymentState.ts');
 
 const originalFetch = globalThis.fetch;
 afterEach(() => {
@@ -15,7 +16,11 @@ test.each([
   settings.stripePublishableKey = 'pk_test';
   const fetched = jest.fn(async () => ({ ok: true, json: async () => ({ status }) }));
   globalThis.fetch = fetched as never;
-  const state = getStripeState({ provider: 'STRIPE', clientSecret: 'pi_1_secret_a/b', stripeAccountId: 'acct_1' });
+  const state: Promise<string> = getPaymentState({
+    provider: 'STRIPE',
+    clientSecret: 'pi_1_secret_a/b',
+    stripeAccountId: 'acct_1',
+  });
   expect(await state.catch(() => undefined)).toBe(expected);
   expect(fetched).toHaveBeenCalledWith(
     'https://api.stripe.com/v1/payment_intents/pi_1?client_secret=pi_1_secret_a%2Fb',

@@ -1,5 +1,6 @@
 import { settings } from '../settings';
-import type { PaymentState, StripePayment } from './payments.types';
+import type { PaymentKey, PaymentState, StripePayment } from './payments.types';
+import { getTillState } from './till';
 
 const STATES: Record<string, PaymentState> = {
   succeeded: 'paid',
@@ -12,7 +13,7 @@ const STATES: Record<string, PaymentState> = {
 };
 
 /** Not by the package's own `retrievePaymentIntent`, which ends the app on Android where there is no connection. */
-export async function getStripeState({ clientSecret, stripeAccountId }: StripePayment): Promise<PaymentState> {
+async function askStripe({ clientSecret, stripeAccountId }: StripePayment): Promise<PaymentState> {
   const [id] = clientSecret.split('_secret_');
   const response = await fetch(
     `https://api.stripe.com/v1/payment_intents/${encodeURIComponent(id)}?client_secret=${encodeURIComponent(clientSecret)}`,
@@ -27,3 +28,11 @@ export async function getStripeState({ clientSecret, stripeAccountId }: StripePa
   if (!state) throw new Error(`Stripe answered ${response.status}`);
   return state;
 }
+
+/** Whether a payment is Stripe's own. Without its key, and for SumUp, the stand-in takes the payments. */
+export const isByStripe = (payment: PaymentKey): payment is StripePayment =>
+  payment.provider === 'STRIPE' && Boolean(settings.stripePublishableKey);
+
+/** How a payment stands, whatever its sheet has said or failed to say. It rejects where nobody can tell. */
+export const getPaymentState = (key: PaymentKey): Promise<PaymentState> =>
+  isByStripe(key) ? askStripe(key) : getTillState(key);
