@@ -11,13 +11,6 @@ import { hasTimeLeft } from './useTimeLeft';
 /** Whether the buyer has paid for an order, can still do so, or has to reserve it anew. */
 export type Standing = 'paid' | 'reserved' | 'gone';
 
-/** By which it shows that another device has changed an order. */
-export const contentsOf = ({ orderItems = [] }: Partial<OrderDTO>) =>
-  orderItems
-    .map(({ productOffer, quantity }) => `${quantity} ${productOffer?.productOfferId}`)
-    .sort()
-    .join();
-
 export const payableOrder = (order: OrderDTO): Payable => ({
   subject: { orderId: order.orderId },
   paths: { sumUp: '/api/order/createOrderCheckout', stripe: '/api/order/createOrderPaymentIntent' },

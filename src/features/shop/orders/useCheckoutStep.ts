@@ -8,9 +8,10 @@ import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../actions';
 import type { OrderDTO } from '../types';
 import { confirmChargedOrders, confirmOrder } from './confirmOrder';
+import { contentsOf } from './isSameBill';
 import { lookUpOrder } from './lookUpOrder';
 import { nextCheckoutStep } from './reservation';
-import { contentsOf, giveUp, type Standing, settle } from './settle';
+import { giveUp, type Standing, settle } from './settle';
 
 /** A step opens over the one it follows, and waits while the buyer looks at something else. */
 function whenFocused(navigation: AppNavigation, open: () => void) {

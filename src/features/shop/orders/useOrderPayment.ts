@@ -10,8 +10,9 @@ import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../actions';
 import type { OrderDTO } from '../types';
 import { confirmChargedOrders, watchSheet } from './confirmOrder';
+import { contentsOf } from './isSameBill';
 import { isPaid } from './productOrderSlice';
-import { contentsOf, payableOrder } from './settle';
+import { payableOrder } from './settle';
 
 /** Lists of orders lack the single tickets. */
 const ticketsOf = ({ orderItems = [] }: Partial<OrderDTO>) =>
