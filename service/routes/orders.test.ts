@@ -121,7 +121,7 @@ test('an order that is paid at the till takes nothing more and is not thrown awa
   const sheets = [await openSheet(buyer, orderId), await openSheet(buyer, orderId)];
   for (const { pay } of sheets) expect((await pay()).status).toBe(200);
   expect(app.world.till.payments.filter(({ entityId }) => entityId === orderId)).toHaveLength(1);
-  expect(await add(buyer, 2)).toMatchObject({ status: 409, data: 'ALREADY_PAID' });
+  expect(await add(buyer, 2)).toMatchObject({ status: 409, data: 'PAID' });
   expect(await buyer.post('/api/order/cancelOrder', { orderId })).toMatchObject({ status: 409 });
   expect((await buyer.post('/api/order/orderPayed', { orderId })).data.orderStatus).toBe('PAID');
 });

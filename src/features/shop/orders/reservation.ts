@@ -1,4 +1,4 @@
-import type { OrderDTO, StoredOrder } from '../types';
+import type { OrderDTO } from '../types';
 import { isPaid } from './productOrderSlice';
 
 /**
@@ -163,8 +163,9 @@ export function reserve(state: Reservation, event: ReservationEvent): Step {
 export type CheckoutStep = 'paid' | 'EnterDynamicInfo' | 'PayOrder' | 'markPaid';
 
 /** What a reserved order still needs before its tickets are the buyer's. */
-export function nextCheckoutStep(order: StoredOrder, formsSent = false): CheckoutStep {
+export function nextCheckoutStep(order: OrderDTO, { formsSent = false, isCharged = false } = {}): CheckoutStep {
   if (isPaid(order)) return 'paid';
-  if (order.hasDynamicInfo && !formsSent && !order.charged) return 'EnterDynamicInfo';
-  return order.hasPayment && !order.charged ? 'PayOrder' : 'markPaid';
+  if (isCharged) return 'markPaid';
+  if (order.hasDynamicInfo && !formsSent) return 'EnterDynamicInfo';
+  return order.hasPayment ? 'PayOrder' : 'markPaid';
 }

@@ -1,13 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useAppSelector } from '#/core/hooks';
+import { useLeave } from '#/core/navigation/useLeave';
 import { confirmLeave } from '../confirmLeave';
 import type { useCheckoutStep } from '../useCheckoutStep';
 import { CountDownHeader } from './CountDownHeader';
 
 interface Props {
   orderId: number;
-  /** Nothing is given up while the money may be on its way. */
+  /** Nothing is given up while the money may be on its way: whoever leaves only closes the steps. */
   isBusy: boolean;
   checkout: ReturnType<typeof useCheckoutStep>;
 }
@@ -15,6 +16,7 @@ interface Props {
 /** Heads the steps of a purchase, which end when the buyer leaves or the reservation is too old. */
 export function CheckoutHeader({ orderId, isBusy, checkout }: Props) {
   const isFocused = useIsFocused();
+  const closeSteps = useLeave({ isBusy });
   const expireDate = useAppSelector(({ productOrder }) => productOrder.items[orderId]?.expireDate);
   // Ended under the question, the purchase would leave it standing over another page.
   const [isAsking, setIsAsking] = useState(false);
@@ -31,7 +33,7 @@ export function CheckoutHeader({ orderId, isBusy, checkout }: Props) {
     <CountDownHeader
       endDate={expireDate}
       leftIsClose
-      onPressHeaderLeft={isBusy ? undefined : askToLeave}
+      onPressHeaderLeft={isBusy ? () => closeSteps(checkout.close) : askToLeave}
       onTimeout={isBusy || isAsking || !isFocused ? undefined : () => void checkout.runOut(orderId)}
     />
   );
