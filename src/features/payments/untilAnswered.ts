@@ -9,8 +9,8 @@ const FIRST_PAUSE_MS = 500;
 
 const student = () => getState().authentication.instance?.studentId;
 
-/** Sends what can be said twice, again and again until there is an answer, for ten seconds at most. */
-export async function untilAnswered<Answer>(send: () => Promise<Answer>): Promise<Answer> {
+/** Asks, or says what can be said twice, again and again until there is an answer, for ten seconds at most. */
+export async function untilAnswered<Answer>(send: () => Promise<Answer>, signal?: AbortSignal): Promise<Answer> {
   const end = Date.now() + PATIENCE_MS;
   const asker = student();
   for (let pause = FIRST_PAUSE_MS; ; pause += FIRST_PAUSE_MS) {
@@ -19,8 +19,8 @@ export async function untilAnswered<Answer>(send: () => Promise<Answer>): Promis
     } catch (error) {
       if (!(error instanceof RequestError) || error.isFinal || Date.now() + pause > end) throw error;
       await new Promise((resolve) => setTimeout(resolve, pause));
-      // It would be said in the next student's name.
-      if (student() !== asker) throw error;
+      // Nobody waits for it any more, or it would be said in the next student's name.
+      if (signal?.aborted || student() !== asker) throw error;
     }
   }
 }

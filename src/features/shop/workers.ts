@@ -35,9 +35,10 @@ const sellerOf = ({ entityType, entityId }: Partial<Seller>) => ({ entityType, e
 async function loadForms(forms: OrderForm[], { signal }: WorkerContext): Promise<ApiResponse<LoadedOrderForm[]>> {
   const loaded: LoadedOrderForm[] = [];
   for (const { dynamicInfoId, userProductIds, entity } of forms) {
-    const { data: dynamicInfo } = await apiClient.get<DynamicInfoDTO>(url`/api/dynamicInfo2/${dynamicInfoId}`, {
+    const { data: dynamicInfo } = await untilAnswered(
+      () => apiClient.get<DynamicInfoDTO>(url`/api/dynamicInfo2/${dynamicInfoId}`, { signal }),
       signal,
-    });
+    );
     loaded.push({ entity, data: userProductIds.map((userProductId) => ({ userProductId, dynamicInfo })) });
   }
   return { status: 200, data: loaded };
@@ -218,7 +219,8 @@ const orderWorkers = workers(ZelProductActions, {
   },
   onGetOrderRequest: {
     // Buyers wait for it.
-    send: ({ orderId }, { signal }) => apiClient.get(url`/api/order/${orderId}`, { signal, timeLimit: 10_000 }),
+    send: ({ orderId }, { signal }) =>
+      untilAnswered(() => apiClient.get(url`/api/order/${orderId}`, { signal, timeLimit: 10_000 }), signal),
     payload: orderOf,
   },
   onGetOrdersRequest: {

@@ -1,7 +1,6 @@
 import { ask } from '#/core/requests/ask';
-import { untilAnswered } from '#/features/payments/untilAnswered';
 import { UserActions } from '#/features/profile/actions';
 
-/** A subscription as it is by now; nothing where that can't be asked. */
+/** A subscription as it is by now; nothing where that can't be asked for ten seconds. */
 export const lookUpSubscription = (subscriptionId: number) =>
-  untilAnswered(() => ask(UserActions.onGetUserSubscriptionRequest, { subscriptionId })).catch(() => undefined);
+  ask(UserActions.onGetUserSubscriptionRequest, { subscriptionId }).catch(() => undefined);

@@ -25,9 +25,15 @@ export const walletWorkers = workers(UserActions, {
       { signal },
     ),
   onGetUserSubscriptionRequest: ({ subscriptionId }, { signal }) =>
-    apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}`, { signal }),
+    untilAnswered(
+      () => apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}`, { signal, timeLimit: 10_000 }),
+      signal,
+    ),
   onGetUserSubscriptionAndSyncRequest: ({ subscriptionId }, { signal }) =>
-    apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}/sync`, { signal }),
+    untilAnswered(
+      () => apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}/sync`, { signal }),
+      signal,
+    ),
   onRenewUserSubscriptionRequest: {
     ...inTurn,
     send: ({ subscriptionId }) => become('ACTIVE', subscriptionId, '/api/subscription/reactivate'),

@@ -1,6 +1,5 @@
 import { ask } from '#/core/requests/ask';
 import type { RequestError } from '#/core/requests/RequestError';
-import { untilAnswered } from '#/features/payments/untilAnswered';
 import { ZelProductActions } from '../actions';
 import type { OrderDTO } from '../types';
 
@@ -9,6 +8,6 @@ import type { OrderDTO } from '../types';
  * for ten seconds.
  */
 export const lookUpOrder = (orderId: number): Promise<OrderDTO | undefined> =>
-  untilAnswered(() => ask(ZelProductActions.onGetOrderRequest, { orderId })).catch((error: RequestError) =>
+  ask(ZelProductActions.onGetOrderRequest, { orderId }).catch((error: RequestError) =>
     error.isGone ? { orderId } : undefined,
   );

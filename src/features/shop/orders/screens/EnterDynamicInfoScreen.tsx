@@ -6,7 +6,6 @@ import { outcomeOf } from '#/core/requests/RequestError';
 import { tellFailure } from '#/core/requests/tellFailure';
 import type { LoadState } from '#/core/useLoad';
 import { useSend } from '#/core/useSend';
-import { untilAnswered } from '#/features/payments/untilAnswered';
 import { ZelProductActions } from '../../actions';
 import type { LoadedOrderForm } from '../../types';
 import { CheckoutHeader } from '../components/CheckoutHeader';
@@ -25,7 +24,7 @@ export function EnterDynamicInfoScreen({ route, navigation }: ScreenProps<'Enter
 
   const load = () => {
     setState('loading');
-    untilAnswered(() => loadOrderForms(orderId)).then(setSections, (error) => {
+    loadOrderForms(orderId).then(setSections, (error) => {
       setState(outcomeOf(error));
       void checkout.refused(orderId, () => {});
     });
