@@ -216,13 +216,20 @@ test('a purchase that takes longer than its reservation says why it ends, and ca
   await expect(page.getByRole('alertdialog')).toContainText('Your reservation has run out');
 });
 
-test('a card that is saved in the wallet shows there', async ({ page, service }) => {
+test('a card that is saved in the wallet shows there, without an error though the answers to it are lost', async ({
+  page,
+  service,
+}) => {
   await signIn(page, service, 'marta.strom@student.example');
   await press(page, 'Menu');
   await press(page, 'My zelWallet');
-  await press(page, 'Add card');
-  await press(page, 'Save card');
-  await expect(page.getByText(/^•••• \d{4}$/)).toBeVisible();
+  await press(page, 'Add card', 'Save card');
+  const cards = page.getByText(/^•••• \d{4}$/);
+  await expect(cards).toHaveCount(1);
+  await page.route('**/cardSaved', (route) => route.fulfill({ status: 502, body: '' }));
+  await press(page, 'Add card', 'Save card');
+  await expect(cards).toHaveCount(2, { timeout: 15_000 });
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
 test('a ticket that was passed on is nobody else’s any more, though the answer is lost', async ({ page, service }) => {

@@ -24,9 +24,9 @@ export function useAddCard(onSaved?: (card: SavedCardDTO | undefined) => void) {
       const { data } = await untilAnswered(() => apiClient.post<CardCheckout>('/api/sumUp/createAddCardCheckout'));
       const { checkoutId, customerId } = data || {};
       if (!checkoutId) throw new Error('No checkout came');
-      if (isWanted() && (await saveCard({ checkoutId, customerId, ...holder }))) {
-        onSaved?.(await ask(UserActions.onSetCardSavedRequest, { checkoutId }));
-      }
+      if (!isWanted() || !(await saveCard({ checkoutId, customerId, ...holder }))) return;
+      const card = await ask(UserActions.onSetCardSavedRequest, { checkoutId });
+      onSaved?.(card);
     } catch (error) {
       // It may be saved, and only the answer lost.
       const cards = await ask(UserActions.onGetUserSavedCardsRequest, {}).catch(() => undefined);
