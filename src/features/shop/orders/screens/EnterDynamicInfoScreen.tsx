@@ -34,7 +34,7 @@ export function EnterDynamicInfoScreen({ route, navigation }: ScreenProps<'Enter
 
   return (
     <>
-      <CheckoutHeader orderId={orderId} isBusy={isBusy} checkout={checkout} />
+      <CheckoutHeader orderId={orderId} isBusy={isBusy} isSending={submitting} checkout={checkout} />
       <ScreenContainer bottomPadding={false}>
         {sections ? (
           <TicketForm

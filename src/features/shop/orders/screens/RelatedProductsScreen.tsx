@@ -40,7 +40,7 @@ export function RelatedProductsScreen({ route, navigation }: ScreenProps<'Relate
   );
   return (
     <>
-      <CheckoutHeader orderId={orderId} isBusy={isBusy} checkout={checkout} />
+      <CheckoutHeader orderId={orderId} isBusy={isBusy} isSending={isBusy} checkout={checkout} />
       <ScreenContainer paddingHorizontal={0} bottomPadding={false}>
         <ProductOfferVerticalList
           disableNavigation
