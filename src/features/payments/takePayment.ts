@@ -1,5 +1,5 @@
 import { apiClient } from '#/core/requests/apiClient';
-import { dispatch } from '#/core/store';
+import { dispatch, getState } from '#/core/store';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { StatusActions } from '#/features/notifications/statusActions';
 import { type TextKey, t } from '#/i18n';
@@ -67,7 +67,10 @@ function keyOf(seller: Payable['seller'], prepared: Prepared): PaymentKey | unde
   const { checkoutId } = prepared;
   if (isPaidBySumUp(seller)) return checkoutId ? { provider: 'SUMUP', checkoutId } : undefined;
   const clientSecret = clientSecretOf(prepared);
-  return clientSecret ? { provider: 'STRIPE', clientSecret, stripeAccountId: seller.stripeAccountId } : undefined;
+  // Where the service names no account, it is the one that was chosen with what is sold, "None" before that.
+  const { currentStripeAccountId: chosen } = getState().zelClub;
+  const stripeAccountId = seller.stripeAccountId || (chosen === 'None' ? undefined : chosen);
+  return clientSecret ? { provider: 'STRIPE', clientSecret, stripeAccountId } : undefined;
 }
 
 export const preparePayment = async ({ subject, paths, seller }: Payable): Promise<Prepared> =>
