@@ -121,12 +121,14 @@ export async function takePayment(sale: Sale): Promise<'paid' | 'cancelled' | 'l
     if (stage === 'initialize') failure = 'general.error.initializePaymentSheet';
     report(`${provider}_ERROR_${stage === 'initialize' ? 'INITIALIZE' : 'PRESENT'}_PAYMENT_SHEET`, error);
   };
-  const outcome = await watchPayment(purchase, { key, subject }, () =>
-    payWithSheet(
-      key.provider === 'SUMUP' ? { ...key, customerId: prepared.customerId, ...holder, onError } : { ...key, onError },
-    ),
-  );
-  if (outcome === 'failed') throw new PaymentFailure(failure);
+  const outcome = await watchPayment(purchase, { key, subject }, async () => {
+    const { customerId } = prepared;
+    const end = await payWithSheet(
+      key.provider === 'SUMUP' ? { ...key, customerId, ...holder, onError } : { ...key, onError },
+    );
+    return end === 'failed' && failure === 'general.error.initializePaymentSheet' ? 'unopened' : end;
+  });
+  if (outcome === 'failed' || outcome === 'unopened') throw new PaymentFailure(failure);
   return outcome;
 }
 
