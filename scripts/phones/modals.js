@@ -73,7 +73,7 @@ function ModalHost({ visible, children, ...props }) {
     },
     [host, link],
   );
-  return createElement(Below.Provider, { value: link }, createElement('ModalHost', props, children));
+  return createElement(Below.Provider, { value: link }, createElement('RCTModalHostView', props, children));
 }
 
 /** A picker, or whatever else the system lays over the app. What finds no place never answers. */

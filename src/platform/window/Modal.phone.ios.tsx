@@ -4,7 +4,15 @@ import { layOverApp, linksOverPage } from '../../../scripts/phones/modals';
 import { Modal } from './Modal';
 import { closeAll, cover, noteTouch } from './modalKeeper';
 
-const rest = (time = 200) => new Promise((resolve) => setTimeout(resolve, time));
+jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+
+async function rest(time = 400) {
+  for (let passed = 0; passed < time; passed += 10) {
+    jest.advanceTimersByTime(10);
+    // React draws by itself, between the phone's own moves.
+    await new Promise(setImmediate);
+  }
+}
 
 type Name = 'form' | 'picture' | 'sheet' | 'page';
 let open: (...names: Name[]) => void;
@@ -38,27 +46,31 @@ async function expectSound() {
   expect(linksOverPage()).toEqual([]);
 }
 
-test.each<[string, number, () => unknown]>([
-  ['a form closes under a picture', 0, () => open('page')],
-  ['a form closes under a picture, and a sheet follows', 0, () => open('page', 'sheet')],
-  ['the page goes with all that stands on it', 700, () => open()],
-  ['the session ends', 0, () => closeAll().then(() => expect(linksOverPage()).toEqual([]))],
+test.each<[string, number, () => void]>([
+  ['a form closes under a picture', 400, () => open('page')],
+  ['a form closes under a picture, and a sheet follows', 400, () => open('page', 'sheet')],
+  ['a form closes while it comes', 20, () => open('page')],
+  ['a picture is given up while it comes', 60, () => open('page', 'form')],
+  ['the page goes with all that stands on it', 400, () => open()],
+  ['the page goes while something comes', 20, () => open()],
 ])('%s', async (_, time, happen) => {
   open('page', 'form', 'picture');
-  await rest();
-  expect(linksOverPage()).toEqual(['there', 'there']);
-  await happen();
-  await rest(200 + time);
+  await rest(time);
+  happen();
+  await rest(1500);
   open('page');
   await rest();
   await expectSound();
 });
 
-test('a form that is closed while it comes', async () => {
-  open('page', 'form');
-  await rest(10);
-  open('page');
+test('the session ends', async () => {
+  open('page', 'form', 'picture');
   await rest();
+  const left = jest.fn();
+  void closeAll().then(() => left(linksOverPage()));
+  await rest(1000);
+  expect(left).toHaveBeenCalledWith([]);
+  open('page');
   await expectSound();
 });
 
@@ -79,7 +91,7 @@ test('a picker waits for what moves, and holds what closes under it', async () =
   expect(linksOverPage()).toEqual(['there', 'there']);
   pickers[0].answer('a picture');
   expect(await picked).toBe('a picture');
-  await rest(900);
+  await rest(1200);
   await expectSound();
 });
 
