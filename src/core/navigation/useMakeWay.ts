@@ -12,7 +12,12 @@ export function useMakeWay(isOpen: boolean, close: () => void) {
   const makeWay = useEffectEvent(close);
   useEffect(() => {
     if (!isOpen) return;
-    const front = frontPage();
-    return navigationRef.addListener('state', () => frontPage() !== front && makeWay());
+    let front = frontPage();
+    return navigationRef.addListener('state', () => {
+      const now = frontPage();
+      if (now === front) return;
+      front = now;
+      makeWay();
+    });
   }, [isOpen]);
 }
