@@ -1,4 +1,5 @@
 import { apiClient } from '#/core/requests/apiClient';
+import type { RootState } from '#/core/rootState';
 import { dispatch, getState } from '#/core/store';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { StatusActions } from '#/features/notifications/statusActions';
@@ -62,14 +63,16 @@ function clientSecretOf({ paymentIntent }: Prepared): string | undefined {
 const isPaidBySumUp = ({ sumUpMerchantId, stripeAccountId }: Payable['seller']) =>
   Boolean(sumUpMerchantId) && !stripeAccountId;
 
+/** The account of whoever sells on the screens by now. "None" stands there before anything was sold. */
+export const currentAccount = ({ zelClub: { currentStripeAccountId: account } }: RootState) =>
+  account === 'None' ? undefined : account;
+
 /** By what the seller's provider knows the payment that the service has prepared. */
 function keyOf(seller: Payable['seller'], prepared: Prepared): PaymentKey | undefined {
   const { checkoutId } = prepared;
   if (isPaidBySumUp(seller)) return checkoutId ? { provider: 'SUMUP', checkoutId } : undefined;
   const clientSecret = clientSecretOf(prepared);
-  // Where the service names no account, it is the one that was chosen with what is sold, "None" before that.
-  const { currentStripeAccountId: chosen } = getState().zelClub;
-  const stripeAccountId = seller.stripeAccountId || (chosen === 'None' ? undefined : chosen);
+  const stripeAccountId = seller.stripeAccountId || currentAccount(getState());
   return clientSecret ? { provider: 'STRIPE', clientSecret, stripeAccountId } : undefined;
 }
 
