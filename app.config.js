@@ -1,4 +1,24 @@
-const { EXPO_PUBLIC_FACEBOOK_APP_ID, EXPO_PUBLIC_STRIPE_MERCHANT_ID, GOOGLE_SERVICES_FILE } = process.env;
+const { withAndroidManifest, AndroidConfig } = require('expo/config-plugins');
+
+const { EXPO_PUBLIC_FACEBOOK_APP_ID, EXPO_PUBLIC_STRIPE_MERCHANT_ID, GOOGLE_SERVICES_FILE, SENTRY_AUTH_TOKEN } =
+  process.env;
+
+/** The stores take each number once, and only a higher one: 2.2.71 becomes 2002071. */
+const buildOf = (version) => version.split('.').reduce((build, part) => build * 1000 + Number(part), 0);
+
+/**
+ * Where a change of text size or language makes Android's window anew, the packages for pictures and payments hold on to
+ * the old one and do nothing any more. The app draws itself anew without that.
+ */
+const KEPT_THROUGH = ['fontScale', 'fontWeightAdjustment', 'density', 'locale', 'layoutDirection', 'colorMode'];
+
+const withKeptWindow = (config) =>
+  withAndroidManifest(config, (manifest) => {
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults);
+    const changes = new Set([...activity['android:configChanges'].split('|'), ...KEPT_THROUGH]);
+    activity['android:configChanges'] = [...changes].join('|');
+    return manifest;
+  });
 
 /** What the settings of a build change in the phone apps themselves; all else stands in app.json. */
 module.exports = ({ config }) => ({
@@ -9,9 +29,13 @@ module.exports = ({ config }) => ({
     config.android.package,
     ...(EXPO_PUBLIC_FACEBOOK_APP_ID ? [`fb${EXPO_PUBLIC_FACEBOOK_APP_ID}`] : []),
   ],
-  android: { ...config.android, googleServicesFile: GOOGLE_SERVICES_FILE },
+  ios: { ...config.ios, buildNumber: String(buildOf(config.version)) },
+  android: { ...config.android, versionCode: buildOf(config.version), googleServicesFile: GOOGLE_SERVICES_FILE },
   plugins: [
     ...config.plugins,
     ['@stripe/stripe-react-native', { merchantIdentifier: EXPO_PUBLIC_STRIPE_MERCHANT_ID, enableGooglePay: true }],
+    withKeptWindow,
+    // Sends along what makes crash reports readable.
+    ...(SENTRY_AUTH_TOKEN ? ['@sentry/react-native'] : []),
   ],
 });

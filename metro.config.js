@@ -1,6 +1,7 @@
-const { getDefaultConfig } = require('expo/metro-config');
+const { getSentryExpoConfig } = require('@sentry/react-native/metro');
 
-const config = getDefaultConfig(__dirname);
+// Marks each bundle, so that its crash reports are read by the right source map.
+const config = getSentryExpoConfig(__dirname, { includeWebReplay: false, includeWebFeedback: false });
 const { getTransformOptions } = config.transformer;
 
 // A module runs when something of it is first used, so that a start pays only for what it shows.

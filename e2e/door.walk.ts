@@ -90,6 +90,13 @@ test('a promoter who goes on before the answer still hears who is in', async ({ 
   await press(page, 'OK');
   await counts('Checked in (1)');
 
+  // While a search is on its way only those stand there who may be meant.
+  await search.fill('');
+  await expect(button(page, 'Check in: Örjan Bergqvist')).toBeVisible();
+  await service.testSwitch('next', { path: '/searchUserProducts', delay: 2000 });
+  await search.fill('örj');
+  await expect(button(page, /^Check (in|out): (?!Örjan)/)).toHaveCount(0, { timeout: 1000 });
+
   await answerLate();
   await press(page, 'Check in: Örjan Bergqvist', 'Check in');
   await search.fill('märta');

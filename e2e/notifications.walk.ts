@@ -35,3 +35,29 @@ test('what is told of an own comment leads to it, below all the newer ones', asy
   await press(page, /likes your comment/);
   await expect(page.getByText('Jag kommer!')).toBeInViewport();
 });
+
+test('what only a notification leads to shows all that belongs there', async ({ page, service }) => {
+  const { notifications, events, elections, clubs } = service.world;
+  const election = events.all.find(({ voting }) => voting);
+  const post = elections.posts.find(({ eventId }) => eventId === election?.id);
+  const places = [
+    ['ElectionPost', { zelEventId: election?.id, electionPostId: post?.id }, post?.title],
+    ['BuddyList', { studentId: 2 }, /^Märta's buddies/],
+    ['UserList', { subTitle: 'zelOwners', zelClubId: clubs.all[0].id }, 'Ordförande'],
+  ] as const;
+  places.forEach(([screen, params], index) => {
+    notifications.tell(1, 2, { text: { sv: `Plats ${index}`, en: `Place ${index}` }, opens: { screen, params } });
+  });
+  await signIn(page, service);
+  await page.getByRole('tab', { name: /^Notifications/ }).click();
+  for (const [index, [, , shown]] of places.entries()) {
+    await press(page, new RegExp(`Place ${index}`));
+    await expect(
+      page
+        .getByText(shown ?? '')
+        .filter({ visible: true })
+        .first(),
+    ).toBeVisible();
+    await press(page, 'Back');
+  }
+});

@@ -9,7 +9,7 @@ const onSystem = (system) => ({
   preset: `jest-expo/${system}`,
   rootDir: path.join(__dirname, '../..'),
   setupFiles: ['<rootDir>/scripts/phones/nativeHalf.js'],
-  testMatch: ['<rootDir>/src/**/*.phone.tsx'],
+  testMatch: [`<rootDir>/src/**/*.phone.{tsx,${system}.tsx}`],
   transformIgnorePatterns: [
     `/node_modules/(?!(${TRANSFORMED}))`,
     '/node_modules/react-native-reanimated/plugin/',

@@ -107,6 +107,12 @@ jest.mock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+// The toolkit's own modal over what iOS makes of it; its usual stand-in never says that it stands.
+jest.mock('react-native/Libraries/Modal/Modal', () => jest.requireActual('react-native/Libraries/Modal/Modal'));
+jest.mock('react-native/Libraries/Modal/RCTModalHostViewNativeComponent', () => ({
+  __esModule: true,
+  default: require('./modals').ModalHost,
+}));
 jest.mock('@stripe/stripe-react-native', () => ({ StripeProvider: ({ children }) => children }));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);

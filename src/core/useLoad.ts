@@ -12,8 +12,18 @@ export const isLost = (state: LoadState) => state === 'gone' || state === 'forbi
 
 const WORST_FIRST: LoadState[] = ['loading', 'gone', 'forbidden', 'failed'];
 
-/** How it goes with several things that are shown together. */
-export const together = (...states: LoadState[]) => WORST_FIRST.find((state) => states.includes(state)) ?? 'done';
+interface Load {
+  state: LoadState;
+  load: () => void;
+}
+
+/** Several things that are shown together: how it goes with them, and another try for those that did not come. */
+export const together = (...parts: Load[]): Load => ({
+  state: WORST_FIRST.find((worst) => parts.some(({ state }) => state === worst)) ?? 'done',
+  load: () => {
+    for (const { state, load } of parts) if (state !== 'done') load();
+  },
+});
 
 /**
  * Asks for what a screen shows, once for each `key`, and again when told to. Without a key there is nothing to ask.

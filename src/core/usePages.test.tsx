@@ -17,7 +17,7 @@ async function drawMembers(hasTurnover = false) {
   const getMembers = request<{ page?: number }, Page<Entry>>('members');
   let members!: Pages<Entry>;
   function Members() {
-    members = usePages(getMembers, {}, ({ id }) => id, hasTurnover);
+    members = usePages(getMembers, {}, ({ id }) => id, { hasTurnover });
     return null;
   }
   await drawPage(

@@ -51,19 +51,26 @@ const NOTHING_YET = { items: [], page: -1, awaited: 0, error: null, isLast: fals
 
 type WithoutPage<Params> = Omit<Params, 'page'>;
 
+interface Options<Item> {
+  /** As many may come into the list as leave it. */
+  hasTurnover?: boolean;
+  /** What of another list stands until there is an answer for this one, as while one types what to search for. */
+  keeps?: (item: Item) => boolean;
+}
+
 /**
  * A list that the service gives in pages: one page at a time, page 0 replaces, later pages append without repeats, and
  * the counter moves on success only. Other `params` are another list. `PagedList` shows it.
  *
  * Who leaves the list moves all after them up, some of them into pages that were read. So where the service counts more
  * or less than before, the pages before the new one are read again, until one holds something that is shown. With
- * `hasTurnover` as many may come as leave, and the count tells nothing.
+ * turnover the count tells nothing.
  */
 export function usePages<Params extends { page?: number }, Item extends object>(
   creator: RequestCreator<Params, Page<Item>>,
   params: WithoutPage<Params>,
   idOf: (item: Item) => unknown = (item) => ('id' in item ? item.id : item),
-  hasTurnover = false,
+  { hasTurnover = false, keeps = () => false }: Options<Item> = {},
 ): Pages<Item> {
   const dispatch = useAppDispatch();
   const [state, setState] = useState<PagesState<Item>>(NOTHING_YET);
@@ -122,8 +129,9 @@ export function usePages<Params extends { page?: number }, Item extends object>(
   // biome-ignore lint/correctness/useExhaustiveDependencies: another list begins only with other parameters
   useEffect(() => {
     shown.current = key;
-    setState(NOTHING_YET);
-    load(0, []);
+    const kept = items.filter(keeps);
+    setState({ ...NOTHING_YET, items: kept });
+    load(0, kept);
   }, [key]);
 
   return {

@@ -15,6 +15,8 @@ export function initCrashReports(): void {
     tracesSampleRate: 0.25,
     enableAutoPerformanceTracing: true,
     enableWatchdogTerminationTracking: false,
+    // The iPhone's own notes of requests have their whole addresses.
+    enableNetworkBreadcrumbs: false,
     integrations: [
       // The socket's address carries the sign-in token, and Stripe's the payment's key.
       Sentry.reactNativeTracingIntegration({

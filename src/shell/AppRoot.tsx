@@ -13,6 +13,7 @@ import { registerBackgroundNotifications } from '#/features/notifications/openPu
 import { whenInFront } from '#/platform/appState';
 import { PaymentProviders } from '#/platform/payments/payments';
 import { KeyboardProvider } from '#/platform/window/keyboard';
+import { noteTouch } from '#/platform/window/modalKeeper';
 import { RootNavigator } from './RootNavigator';
 import { startUp } from './startUp';
 
@@ -38,7 +39,7 @@ export function AppRoot() {
   if (!store) return null;
   return (
     <Provider store={store}>
-      <GestureHandlerRootView style={styles.window}>
+      <GestureHandlerRootView style={styles.window} onTouchStart={noteTouch}>
         <SafeAreaProvider>
           <KeyboardProvider>
             <StatusBar style="dark" animated />

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { getCurrentRoute, navigate } from '#/core/navigation/navigationRef';
+import { getNextOnboardingStep } from '#/features/auth/onboardingSteps';
 import { nextStep } from '#/features/auth/pushNextStep';
 import { UserActions } from '#/features/profile/actions';
 import { hideSplash } from '#/platform/window/splash';
@@ -12,11 +13,9 @@ export function useSplash() {
   const dispatch = useAppDispatch();
   const studentId = useAppSelector(({ authentication }) => authentication.instance?.studentId);
   const [askedAbout] = useState(studentId);
-  const isKnown = useAppSelector(({ authentication: { instance }, user: { current } }) => {
-    if (!instance?.authToken) return true;
-    const isVerified = instance.verified === true || current.studentStatus === 'ACTIVE';
-    const knowsExam = instance.hasSetExpectedExam === true || Boolean(current.expectedExam);
-    return isVerified && knowsExam && (typeof instance.hasSetHobbies === 'boolean' || Boolean(current.studentHobbies));
+  const isKnown = useAppSelector(({ authentication, user }) => {
+    const step = getNextOnboardingStep(authentication, user.current);
+    return step === null || step === 'Welcome';
   });
   // Nothing is heard any more of a student who was signed out meanwhile.
   const isSettled = isKnown || studentId !== askedAbout;

@@ -4,6 +4,7 @@ import { type ModalProps, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
 import { color } from '#/components/theme';
+import { useMakeWay } from '#/core/navigation/useMakeWay';
 import { Modal } from '#/platform/window/Modal';
 import { holdSecondTap } from '#/platform/window/secondTap';
 import { ApartFromLists } from './ApartFromLists';
@@ -36,6 +37,7 @@ export function CustomModal({
   children,
 }: Props) {
   const { ways, goBack } = useWaysBack(onClose);
+  useMakeWay(visible, goBack);
   // Once it goes, what it lay over is pressed at the first touch.
   useEffect(() => (visible ? holdSecondTap : undefined), [visible]);
   const Area = safeArea ? SafeAreaView : View;

@@ -2,11 +2,11 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ImageStyle } from 'expo-image';
 import { StatusBar } from 'expo-status-bar';
 import { type ReactNode, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Pressable, type StyleProp, StyleSheet, View } from 'react-native';
 import { useWindowInsets } from '#/components/containers/windowInsets';
 import { color } from '#/components/theme';
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '#/core/constants';
+import { useMakeWay } from '#/core/navigation/useMakeWay';
 import { useTranslation } from '#/i18n';
 import { Modal } from '#/platform/window/Modal';
 import { Picture } from './Picture';
@@ -29,6 +29,7 @@ export function ZoomableImage({ pictureUrl, style, name, cornerRadius = 0, child
   const [isOpen, setOpen] = useState(false);
   const [proportion, setProportion] = useState(1);
   const close = () => setOpen(false);
+  useMakeWay(isOpen, close);
   return (
     <>
       <Pressable
@@ -39,7 +40,7 @@ export function ZoomableImage({ pictureUrl, style, name, cornerRadius = 0, child
         {children ?? <Picture source={pictureUrl} accessibilityLabel="" style={style} contentFit="contain" />}
       </Pressable>
       <Modal visible={isOpen} animationType="fade" onRequestClose={close}>
-        <GestureHandlerRootView style={styles.screen}>
+        <View style={styles.screen}>
           {isOpen && <StatusBar style="light" />}
           <ZoomArea>
             <Picture
@@ -59,7 +60,7 @@ export function ZoomableImage({ pictureUrl, style, name, cornerRadius = 0, child
           >
             <Ionicons name="close" size={29} color={color.white} />
           </Pressable>
-        </GestureHandlerRootView>
+        </View>
       </Modal>
     </>
   );

@@ -44,6 +44,11 @@ function Wheel({ defaultDate, mode = 'datetime', minimumDate, maximumDate, onSel
   const { t, language } = useTranslation();
   const { hide } = useSlideUp();
   const [date, setDate] = useState(() => within(defaultDate ?? pickerDate(), minimumDate, maximumDate));
+  const [isAllowed, setAllowed] = useState(true);
+  const change = (picked: Date | null) => {
+    setAllowed(picked !== null);
+    if (picked) setDate(picked);
+  };
   const submit = () => {
     onSelect(date);
     hide();
@@ -53,7 +58,7 @@ function Wheel({ defaultDate, mode = 'datetime', minimumDate, maximumDate, onSel
       <DateTimePicker
         value={date}
         mode={mode}
-        onChange={setDate}
+        onChange={change}
         minimumDate={minimumDate ?? undefined}
         maximumDate={maximumDate ?? undefined}
         accessibilityLabel={title}
@@ -63,6 +68,7 @@ function Wheel({ defaultDate, mode = 'datetime', minimumDate, maximumDate, onSel
         type="blue"
         size="large"
         text={t('general.actions.select')}
+        disabled={!isAllowed}
         onPress={submit}
         style={styles.submit}
       />

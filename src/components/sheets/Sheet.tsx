@@ -16,8 +16,9 @@ import { useWaysBack, WayBackContext } from '#/components/containers/wayBack';
 import { useWindowInsets } from '#/components/containers/windowInsets';
 import { color } from '#/components/theme';
 import { WINDOW_HEIGHT } from '#/core/constants';
+import { useMakeWay } from '#/core/navigation/useMakeWay';
+import { Modal } from '#/platform/window/Modal';
 import { holdSecondTap, isSecondTap } from '#/platform/window/secondTap';
-import { SheetLayer } from './SheetLayer';
 import { SlideUpContext, type SlideUpHandle } from './SlideUpHandle';
 
 const MOVE_MS = 220;
@@ -44,7 +45,7 @@ export interface SheetProps {
 
 /** The bottom sheet under both slide-up frames. What it holds is mounted only while it is open. */
 export function Sheet({ slideUpRef, ...sheet }: SheetProps) {
-  const [phase, setPhase] = useState<'closed' | 'open' | 'closing'>('closed');
+  const [phase, setPhase] = useState<'unused' | 'open' | 'closing' | 'closed'>('unused');
   // Two calls in a row must not both see the state of the last drawing.
   const open = useRef(false);
 
@@ -59,6 +60,8 @@ export function Sheet({ slideUpRef, ...sheet }: SheetProps) {
   const hide = () => setModalVisible(false);
   const handle: SlideUpHandle = { setModalVisible, show, hide, present: show, dismiss: hide };
   useImperativeHandle(slideUpRef, () => handle);
+  const { ways, goBack } = useWaysBack(() => sheet.closable !== false && hide());
+  useMakeWay(phase === 'open', goBack);
 
   const tellClosed = useEffectEvent(() => sheet.onClose?.());
   useEffect(() => {
@@ -71,15 +74,19 @@ export function Sheet({ slideUpRef, ...sheet }: SheetProps) {
     return () => clearTimeout(timer);
   }, [phase]);
 
-  if (phase === 'closed') return null;
+  if (phase === 'unused') return null;
   return (
     <SlideUpContext value={handle}>
-      <OpenSheet {...sheet} leaving={phase === 'closing'} hide={hide} />
+      <WayBackContext value={ways}>
+        <Modal visible={phase !== 'closed'} accessibilityLabel={sheet.label} onRequestClose={goBack}>
+          <OpenSheet {...sheet} leaving={phase !== 'open'} hide={hide} />
+        </Modal>
+      </WayBackContext>
     </SlideUpContext>
   );
 }
 
-interface OpenSheetProps extends Omit<SheetProps, 'slideUpRef'> {
+interface OpenSheetProps extends Omit<SheetProps, 'slideUpRef' | 'onClose' | 'label'> {
   leaving: boolean;
   hide: () => void;
 }
@@ -90,7 +97,6 @@ function OpenSheet({
   closeOnTouchBackdrop = true,
   gestureEnabled = false,
   onOpen,
-  label,
   children,
   leaving,
   hide,
@@ -114,8 +120,6 @@ function OpenSheet({
     tellOpen();
   }, []);
 
-  const { ways, goBack } = useWaysBack(() => closable && hide());
-
   const pull = Gesture.Pan()
     .enabled(gestureEnabled && closable)
     .runOnJS(true)
@@ -128,36 +132,32 @@ function OpenSheet({
     });
 
   return (
-    <SheetLayer label={label} onBack={goBack}>
-      <KeyboardAvoidingView
-        behavior="padding"
-        style={[styles.window, { paddingTop: top + SIGHT }]}
-        pointerEvents={leaving ? 'box-only' : 'box-none'}
-        onStartShouldSetResponderCapture={isSecondTap}
-      >
-        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdrop]} />
-        {/* No button: screen readers and the keyboard have the close control, and the focus must land in the sheet. */}
-        <View
-          style={StyleSheet.absoluteFill}
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={() => closable && closeOnTouchBackdrop && hide()}
-        />
-        <Animated.View style={[styles.sheet, place]}>
-          {gestureEnabled && (
-            <GestureDetector gesture={pull}>
-              <View style={styles.grip}>
-                <View style={styles.indicator} />
-              </View>
-            </GestureDetector>
-          )}
-          <View style={[styles.body, { height }]}>
-            <WayBackContext value={ways}>
-              <ApartFromLists>{children}</ApartFromLists>
-            </WayBackContext>
-          </View>
-        </Animated.View>
-      </KeyboardAvoidingView>
-    </SheetLayer>
+    <KeyboardAvoidingView
+      behavior="padding"
+      style={[styles.window, { paddingTop: top + SIGHT }]}
+      pointerEvents={leaving ? 'box-only' : 'box-none'}
+      onStartShouldSetResponderCapture={isSecondTap}
+    >
+      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdrop]} />
+      {/* No button: screen readers and the keyboard have the close control, and the focus must land in the sheet. */}
+      <View
+        style={StyleSheet.absoluteFill}
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={() => closable && closeOnTouchBackdrop && hide()}
+      />
+      <Animated.View style={[styles.sheet, place]}>
+        {gestureEnabled && (
+          <GestureDetector gesture={pull}>
+            <View style={styles.grip}>
+              <View style={styles.indicator} />
+            </View>
+          </GestureDetector>
+        )}
+        <View style={[styles.body, { height }]}>
+          <ApartFromLists>{children}</ApartFromLists>
+        </View>
+      </Animated.View>
+    </KeyboardAvoidingView>
   );
 }
 

@@ -10,9 +10,6 @@ export interface SlideUpHandle {
   dismiss: () => void;
 }
 
-/** A modal that follows a sheet waits until that is out of the way. */
-export const SHEET_LEAVES_IN = 300;
-
 export const SlideUpContext = createContext<SlideUpHandle | null>(null);
 
 /** The sheet around a component, for controls inside it. */

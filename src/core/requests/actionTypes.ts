@@ -121,6 +121,7 @@ export const USER = typesOf('USER', [
   'SET_INFO',
   'SET_BASE_INFO',
   'SET_TAKEN_TOURS',
+  'KEEP_COURSE_MARKS',
   'CREATE_STUDENT_POST',
   'DELETE_STUDENT_POST',
   'GET_STUDENT_POST',
@@ -170,6 +171,8 @@ export const PUSH_NOTIFICATION = typesOf('PUSH_NOTIFICATION', ['ADD_DEVICE']);
 export const SEARCH = typesOf('SEARCH', ['SEARCH', 'RESET_SEARCH']);
 
 export const CHAT = typesOf('CHAT', [
+  'ENTER',
+  'LEAVE',
   'GET_CHAT_GROUP',
   'GET_CURRENT_CHAT_GROUPS',
   'GET_CHAT_MESSAGES',

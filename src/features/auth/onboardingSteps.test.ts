@@ -14,7 +14,7 @@ interface Case {
   instance?: AuthInstance | null;
   baseInfo?: BaseInfo;
   handleCourses?: AntagningInstitution[];
-  student?: { studentStatus?: string; expectedExam?: string; studentHobbies?: object[] };
+  student?: { studentStatus?: string; expectedExam?: string; studentHobbies?: object[]; studentCourses?: object[] };
 }
 
 test.each<[string, Case, string | null]>([
@@ -33,6 +33,15 @@ test.each<[string, Case, string | null]>([
     'portal courses after a renewed sign-in',
     { instance: { ...done, verified: false, hasSetHobbies: false }, baseInfo: {}, handleCourses: portalCourses },
     'HandleCourses',
+  ],
+  [
+    'portal courses that are on the record',
+    {
+      instance: { ...done, hasSetExpectedExam: false },
+      handleCourses: portalCourses,
+      student: { studentCourses: [{}] },
+    },
+    'VerifyExam',
   ],
   ['portal courses of a student with hobbies', { instance: done, handleCourses: portalCourses }, null],
   ['no exam', { instance: { ...done, hasSetExpectedExam: false } }, 'VerifyExam'],

@@ -8,6 +8,7 @@ interface StudentFacts {
   studentStatus?: string | null;
   expectedExam?: unknown;
   studentHobbies?: unknown[] | null;
+  studentCourses?: unknown[] | null;
 }
 
 export type OnboardingStep = Extract<
@@ -21,8 +22,9 @@ export function getNextOnboardingStep(
   student: StudentFacts,
 ): OnboardingStep | null {
   if (!instance?.authToken) return 'Welcome';
-  // Until these courses are sent the service knows nothing of them, and a renewed sign-in says "not verified".
-  if (handleCourses.length > 0 && !instance.hasSetHobbies) return 'HandleCourses';
+  // Until these courses are sent the service knows nothing of them, and a renewed sign-in says "not verified". They may
+  // have been sent just before the app was closed: gone through anew, a hidden one would be open to everybody.
+  if (handleCourses.length > 0 && !instance.hasSetHobbies && !student.studentCourses?.length) return 'HandleCourses';
   // The answer may not have come, or the student was verified on another phone.
   if (!instance.verified && student.studentStatus !== 'ACTIVE') return baseInfo ? 'Verify2' : 'Verify';
   if (!instance.hasSetExpectedExam && !student.expectedExam) return 'VerifyExam';

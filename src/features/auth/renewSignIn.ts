@@ -3,6 +3,7 @@ import { RequestError } from '#/core/requests/RequestError';
 import { dispatch, getState } from '#/core/store';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
+import { closeAll } from '#/platform/window/modalKeeper';
 import { AuthenticationActions } from './actions';
 import type { SignInPayload } from './types';
 import { sendSignIn } from './workers';
@@ -25,7 +26,9 @@ export async function renewSignIn(payload: SignInPayload): Promise<string> {
     return data.authToken;
   } catch (error) {
     // A link that is signing somebody in decides who it will be, and must not be cut off.
-    if (isRefusal(error) && isStillSignedIn() && getCurrentRoute()?.name !== 'UseMagicLink') {
+    const isOver = isRefusal(error) && isStillSignedIn() && getCurrentRoute()?.name !== 'UseMagicLink';
+    if (isOver) await closeAll();
+    if (isOver && isStillSignedIn()) {
       dispatch(AuthenticationActions.onResetRequest());
       showAlert(t('shell.signedOut.title'), t('shell.signedOut.text'));
     }

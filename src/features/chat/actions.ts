@@ -24,6 +24,8 @@ export interface ChatGroupPage {
 }
 
 export const ChatActions = {
+  onEnterChatRequest: request<ChatTarget>(CHAT.ENTER_REQUEST),
+  onLeaveChatRequest: request<ChatTarget>(CHAT.LEAVE_REQUEST),
   onGetCurrentChatGroupsRequest: request<PageParams, ChatGroupPage>(CHAT.GET_CURRENT_CHAT_GROUPS_REQUEST),
   onGetCurrentChatGroupsSuccess: success<ChatGroupPage, PageParams>(CHAT.GET_CURRENT_CHAT_GROUPS_SUCCESS),
   onGetCurrentChatGroupsFailure: failure<PageParams>(CHAT.GET_CURRENT_CHAT_GROUPS_FAILURE),
@@ -60,19 +62,28 @@ export const ChatActions = {
     CHAT.SEARCH_CHATGROUP_PARTICIPANTS_REQUEST,
   ),
   onSearchAvailableChatGroupParticipantsSuccess: success<StudentSmallDTO[]>(CHAT.SEARCH_CHATGROUP_PARTICIPANTS_SUCCESS),
+  onSearchAvailableChatGroupParticipantsFailure: failure<{ searchValue: string }>(
+    CHAT.SEARCH_CHATGROUP_PARTICIPANTS_FAILURE,
+  ),
   onResetSearchAvailableChatGroupParticipantsRequest: request(CHAT.RESET_SEARCH_CHATGROUP_PARTICIPANTS_REQUEST),
   onSearchChatGroupRequest: request<{ searchValue: string }, ChatGroupDTO[]>(CHAT.SEARCH_CHATGROUP_REQUEST),
   onSearchChatGroupSuccess: success<ChatGroupDTO[]>(CHAT.SEARCH_CHATGROUP_SUCCESS),
+  onSearchChatGroupFailure: failure<{ searchValue: string }>(CHAT.SEARCH_CHATGROUP_FAILURE),
   onResetSearchChatGroupRequest: request(CHAT.RESET_SEARCH_CHATGROUP_REQUEST),
   /** A message from the socket. */
   onCreateSingleChatMessageRequest: request<{ message: ChatMessageDTO; currentUserId?: number }>(
     CHAT.CREATE_SINGLE_CHAT_MESSAGE_REQUEST,
   ),
-  /** Somebody else writes; `showTyping` takes the notice away again. */
+  /** Somebody else writes. */
+  onUserTypingRequest: request<TypingNotice>(CHAT.USER_TYPING_REQUEST),
   onUserTypingSuccess: success<TypingNotice>(CHAT.USER_TYPING_SUCCESS),
   onUserTypingDeleteRequest: request<TypingNotice>(CHAT.USER_TYPING_DELETE_REQUEST),
   onUserTypingDeleteAllRequest: request<ChatTarget>(CHAT.USER_TYPING_DELETE_ALL_REQUEST),
   /** The student writes. */
   onDispatchUserIsTypingRequest: request<{ chatGroup: ChatTarget }>(CHAT.DISPATCH_USER_TYPING_REQUEST),
+  onDispatchUserIsTypingSuccess: success<unknown>(CHAT.DISPATCH_USER_TYPING_SUCCESS),
+  onDispatchUserIsTypingFailure: failure<{ chatGroup: ChatTarget }>(CHAT.DISPATCH_USER_TYPING_FAILURE),
   onSetChatGroupSeenAndClickedRequest: request<ChatTarget>(CHAT.SEEN_AND_CLICKED_REQUEST),
+  onSetChatGroupSeenAndClickedSuccess: success<unknown, ChatTarget>(CHAT.SEEN_AND_CLICKED_SUCCESS),
+  onSetChatGroupSeenAndClickedFailure: failure<ChatTarget>(CHAT.SEEN_AND_CLICKED_FAILURE),
 };

@@ -30,6 +30,7 @@ const message = (id: number, fields: Partial<ChatMessageDTO> = {}): ChatMessageD
 const messages = (from: number, to: number) =>
   Array.from({ length: from - to + 1 }, (_, index) => message(from - index));
 
+const enter = ChatActions.onEnterChatRequest(CHAT);
 const ask = (page = 0) => ChatActions.onGetChatMessagesRequest({ ...CHAT, page });
 const answer = (list: ChatMessageDTO[], page = 0) => ChatActions.onGetChatMessagesSuccess(list, { ...CHAT, page });
 const own = (hash: string, fields = {}) => ({
@@ -157,7 +158,7 @@ const page = (list: object[], number = 0) =>
 test('a fresh list of chats keeps the open one and those with unsent texts', () => {
   const state = run([
     page([{ chatGroupId: 1 }, { chatGroupId: 5, name: 'Spex' }, { chatGroupId: 8 }]),
-    ask(),
+    enter,
     ChatActions.onCreateChatMessageRequest({ ...own('a'), chatGroup: { chatGroupId: 8 } }),
     page([{ chatGroupId: 2 }]),
   ]);
@@ -167,9 +168,23 @@ test('a fresh list of chats keeps the open one and those with unsent texts', () 
 
 test('a chat stays read when the list was asked for before the service heard of it', () => {
   const unread = { chatGroupId: 5, seen: false, clicked: false };
-  const state = run([ask(), answer([message(1)]), page([{ ...unread, latestChatMessage: message(1) }])]);
+  const state = run([enter, ask(), answer([message(1)]), page([{ ...unread, latestChatMessage: message(1) }])]);
   expect(state.chatGroups['CHAT-5']).toMatchObject({ seen: true, clicked: true });
   expect(run([page([{ ...unread, latestChatMessage: message(2) }])], state).chatGroups['CHAT-5'].seen).toBe(false);
+});
+
+test('a chat that was left before its messages came stays unread, whatever is asked for after that', () => {
+  const unread = page([{ chatGroupId: 5, seen: false }]);
+  const state = run([
+    unread,
+    enter,
+    ask(),
+    ChatActions.onLeaveChatRequest(CHAT),
+    answer([]),
+    ask(),
+    answer([message(1)]),
+  ]);
+  expect(state.chatGroups['CHAT-5'].seen).toBe(false);
 });
 
 const answered = (status: number, data = '') => new RequestError('', { status, data });

@@ -19,6 +19,18 @@ import {
 } from './messages';
 import type { ChatGroup, ChatGroupDTO, ChatMessageDTO, ChatTarget } from './types';
 
+/** How it goes with the messages of a chat. */
+interface MessageLoad {
+  /** The page that is on its way. */
+  page?: number;
+  /** Since the chat was opened: whether its newest messages have come. */
+  hasNewest?: boolean;
+  /** An older page did not come. */
+  lacksOlder?: boolean;
+  /** The chat is no more, or the student is no longer in it. */
+  lost?: FailedOutcome;
+}
+
 export interface ChatState {
   /** By `CHAT_ID`, in the service's order; a chat that was just made stands first. */
   chatGroups: Record<string, ChatGroup>;
@@ -27,14 +39,7 @@ export interface ChatState {
   failed: boolean;
   page: number;
   last: boolean;
-  /** The page of messages that is on its way, per chat. */
-  loadingMessages: Record<string, number>;
-  /** Of chats since they were opened: whether their newest messages have come. */
-  hasNewest: Record<string, boolean>;
-  /** Chats of which an older page did not come. */
-  lacksOlder: Record<string, boolean>;
-  /** Chats that are no more, or that the student is no longer in. */
-  lost: Record<string, FailedOutcome>;
+  messageLoads: Record<string, MessageLoad>;
   /** The chat in front. */
   openChatGroupId: number | null;
   /** What the two searches have found last. */
@@ -54,10 +59,7 @@ const INITIAL_STATE: ChatState = {
   failed: false,
   page: 0,
   last: false,
-  loadingMessages: {},
-  hasNewest: {},
-  lacksOlder: {},
-  lost: {},
+  messageLoads: {},
   openChatGroupId: null,
   searchedChatGroups: [],
   availableChatGroupParticipants: [],
@@ -92,9 +94,13 @@ const settled = (list: ChatMessageDTO[], hash: string | null | undefined, failed
 const settle = (state: ChatState, { chatGroup, chatMessageHash }: SentMessage, failed: boolean) =>
   changeMessages(state, chatGroup, (list) => settled(list, chatMessageHash, failed));
 
+const changeLoad = ({ messageLoads }: ChatState, target: ChatTarget, fields: MessageLoad) => {
+  messageLoads[CHAT_ID(target)] = { ...messageLoads[CHAT_ID(target)], ...fields };
+};
+
 function notice(state: ChatState, target: ChatTarget, { outcome }: RequestError) {
   if (outcome === 'failed') return;
-  state.lost[CHAT_ID(target)] = outcome;
+  changeLoad(state, target, { lost: outcome });
   delete state.chatGroups[CHAT_ID(target)];
 }
 
@@ -190,19 +196,22 @@ export const chatReducer = createReducer(INITIAL_STATE, (builder) =>
       state.availableChatGroupParticipants = [];
     })
 
+    .addCase(ChatActions.onEnterChatRequest, (state, { params }) => {
+      state.openChatGroupId = params.chatGroupId;
+      changeLoad(state, params, { hasNewest: undefined });
+    })
+    .addCase(ChatActions.onLeaveChatRequest, (state, { params }) => {
+      if (state.openChatGroupId === params.chatGroupId) state.openChatGroupId = null;
+    })
     .addCase(ChatActions.onGetChatMessagesRequest, (state, { params }) => {
-      const { chatGroupId, page = 0 } = params;
+      const { page = 0 } = params;
       const key = CHAT_ID(params);
-      if (page === 0) {
-        if (state.openChatGroupId !== chatGroupId) delete state.hasNewest[key];
-        state.openChatGroupId = chatGroupId;
-        if (state.chatGroups[key] && state.loadingMessages[key] !== 0) changeMessages(state, params, beforeNewestPage);
-      }
-      state.loadingMessages[key] = page;
+      const isHeld = Boolean(state.chatGroups[key]);
+      if (page === 0 && isHeld && state.messageLoads[key]?.page !== 0) changeMessages(state, params, beforeNewestPage);
+      changeLoad(state, params, { page });
     })
     .addCase(ChatActions.onGetChatMessagesSuccess, (state, { payload, params }) => {
       const { page = 0 } = params;
-      const key = CHAT_ID(params);
       const held = heldGroup(state, params);
       change(state, params, {
         ...(page === 0
@@ -212,16 +221,11 @@ export const chatReducer = createReducer(INITIAL_STATE, (builder) =>
         ...(page === 0 && state.openChatGroupId === params.chatGroupId && { seen: true, clicked: true }),
         isLastPage: payload.length === 0,
       });
-      if (page === 0) state.hasNewest[key] = true;
-      delete state.lacksOlder[key];
-      delete state.loadingMessages[key];
-      delete state.lost[key];
+      const { hasNewest } = state.messageLoads[CHAT_ID(params)] ?? {};
+      state.messageLoads[CHAT_ID(params)] = { hasNewest: page === 0 || hasNewest };
     })
     .addCase(ChatActions.onGetChatMessagesFailure, (state, { error, params }) => {
-      const key = CHAT_ID(params);
-      if (params.page) state.lacksOlder[key] = true;
-      else state.hasNewest[key] = false;
-      delete state.loadingMessages[key];
+      changeLoad(state, params, { page: undefined, ...(params.page ? { lacksOlder: true } : { hasNewest: false }) });
       notice(state, params, error);
     })
     .addCase(ChatActions.onCreateChatMessageRequest, (state, { params }) =>
@@ -271,8 +275,6 @@ export const chatReducer = createReducer(INITIAL_STATE, (builder) =>
     .addCase(ChatActions.onUserTypingDeleteAllRequest, (state, { params }) => {
       const group = state.chatGroups[CHAT_ID(params)];
       if (group) group.usersTyping = [];
-      // Only whoever leaves the chat asks for this.
-      if (state.openChatGroupId === params.chatGroupId) state.openChatGroupId = null;
     })
     .addCase(ChatActions.onSetChatGroupSeenAndClickedRequest, (state, { params }) => {
       const group = state.chatGroups[CHAT_ID(params)];

@@ -7,11 +7,10 @@ const SHOWN_FOR = 9000;
 
 const timers = new Map<string, ReturnType<typeof setTimeout>>();
 
-/** Shows that somebody writes, until they have been quiet for a while. */
-export function showTyping(notice: TypingNotice) {
+/** Who writes is shown until they have been quiet for a while. */
+export async function relayTyping(notice: TypingNotice) {
   const key = `${notice.chatGroupId}-${notice.typingStudent.studentId}`;
   clearTimeout(timers.get(key));
-  dispatch(ChatActions.onUserTypingSuccess(notice));
   timers.set(
     key,
     setTimeout(() => {
@@ -19,4 +18,5 @@ export function showTyping(notice: TypingNotice) {
       dispatch(ChatActions.onUserTypingDeleteRequest(notice));
     }, SHOWN_FOR),
   );
+  return { status: 200, data: notice };
 }

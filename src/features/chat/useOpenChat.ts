@@ -9,11 +9,15 @@ import { useTranslation } from '#/i18n';
 import { onAppState } from '#/platform/appState';
 import { ChatActions } from './actions';
 import type { ChatMessageDTO, TypingNotice } from './types';
-import { showTyping } from './typing';
 
 type Frame = ChatMessageDTO | (TypingNotice & { type: 'typing' }) | undefined;
 
-const enter = (chatGroupId: number) => dispatch(ChatActions.onGetChatMessagesRequest({ chatGroupId, page: 0 }));
+const load = (chatGroupId: number) => dispatch(ChatActions.onGetChatMessagesRequest({ chatGroupId, page: 0 }));
+
+function enter(chatGroupId: number) {
+  dispatch(ChatActions.onEnterChatRequest({ chatGroupId }));
+  load(chatGroupId);
+}
 
 /**
  * Nobody has read what did not come: then the chat stays unread. The unseen marks are asked for once the service knows
@@ -22,7 +26,8 @@ const enter = (chatGroupId: number) => dispatch(ChatActions.onGetChatMessagesReq
 function leave(chatGroupId: number) {
   const { authentication, chat } = getState();
   if (!authentication.instance) return;
-  if (chat.hasNewest[CHAT_ID({ chatGroupId })]) {
+  dispatch(ChatActions.onLeaveChatRequest({ chatGroupId }));
+  if (chat.messageLoads[CHAT_ID({ chatGroupId })]?.hasNewest) {
     dispatch(
       ChatActions.onSetChatGroupSeenAndClickedRequest({ chatGroupId }, () =>
         dispatch(StatusActions.onStatusPollRequest()),
@@ -34,16 +39,17 @@ function leave(chatGroupId: number) {
 
 /** What came before the app listened would be missing, so a page that is on its way already does not do. */
 function catchUp(chatGroupId: number) {
-  const isUnderWay = getState().chat.loadingMessages[CHAT_ID({ chatGroupId })] === 0;
-  if (!isUnderWay) enter(chatGroupId);
-  else dispatch(ChatActions.onGetChatMessagesRequest({ chatGroupId, page: 0 }, () => enter(chatGroupId)));
+  const isUnderWay = getState().chat.messageLoads[CHAT_ID({ chatGroupId })]?.page === 0;
+  if (!isUnderWay) load(chatGroupId);
+  else dispatch(ChatActions.onGetChatMessagesRequest({ chatGroupId, page: 0 }, () => load(chatGroupId)));
 }
 
 function receive(chatGroupId: number, frame: Frame) {
   const currentUserId = getState().authentication.instance?.studentId;
   if (frame?.type === 'typing') {
     if (frame.typingStudent.studentId === currentUserId) return;
-    showTyping({ chatGroupId: frame.chatGroupId, typingStudent: frame.typingStudent });
+    const { chatGroupId: typedIn, typingStudent } = frame;
+    dispatch(ChatActions.onUserTypingRequest({ chatGroupId: typedIn, typingStudent }));
   } else if (frame?.type === 'ChatMessageDTO' && frame.chatGroup?.chatGroupId === chatGroupId) {
     dispatch(ChatActions.onCreateSingleChatMessageRequest({ message: frame, currentUserId }));
   }
@@ -77,7 +83,7 @@ export function useOpenChat(chatGroupId: number) {
         setConnection(state);
         if (state === 'connected') catchUp(chatGroupId);
         // A request renews the token that the socket may have been refused for.
-        if (state === 'failed') enter(chatGroupId);
+        if (state === 'failed') load(chatGroupId);
       },
     });
   }, [isInFront, chatGroupId, tries]);
@@ -96,7 +102,7 @@ export function useOpenChat(chatGroupId: number) {
   return {
     isConnected: connection === 'connected',
     load: () => {
-      enter(chatGroupId);
+      load(chatGroupId);
       if (connection === 'failed') setTries(tries + 1);
     },
   };

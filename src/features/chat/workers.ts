@@ -8,6 +8,7 @@ import type { Page } from '#/core/usePages';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import { ChatActions } from './actions';
 import type { ChatGroupDTO, ChatMessageDTO, NewChatGroup, NewChatPicture, ParticipantChange } from './types';
+import { relayTyping } from './typing';
 
 /** How long the others see that the student writes, and so how soon the next notice is worth sending. */
 const NOTICE_PERIOD = 7000;
@@ -77,6 +78,7 @@ export const chatWorkers = workers(ChatActions, {
       apiClient.get(url`/api/chatGroup/searchChatGroups/${searchValue}?size=10`, { signal }),
     payload: ({ content }: Page<ChatGroupDTO>) => listOf(content),
   },
+  onUserTypingRequest: relayTyping,
   onDispatchUserIsTypingRequest: {
     policy: 'notice',
     send: async (chat) => {

@@ -1,5 +1,6 @@
 import { useAppSelector } from '#/core/hooks';
 import { useLoad } from '#/core/useLoad';
+import type { StudentSmallDTO } from '#/features/profile/types';
 import { ZelClubActions } from './actions';
 
 /** Who runs a club. The club is asked for where it is not known yet, as after a notification. */
@@ -8,5 +9,11 @@ export function useClubUsers(zelClubId: number) {
   const { state, load } = useLoad(users ? null : String(zelClubId), (cb) =>
     ZelClubActions.onGetZelClubRequest({ zelClubId }, cb),
   );
-  return { users: users ?? [], isKnown: users !== undefined || state === 'done', state, load };
+  return {
+    users: users ?? [],
+    roleOf: ({ id }: StudentSmallDTO) => users?.find(({ student }) => student?.id === id)?.role,
+    isKnown: users !== undefined || state === 'done',
+    state,
+    load,
+  };
 }

@@ -157,6 +157,8 @@ export const ZelEventActions = {
   onGetTicketReservationSuccess: success<unknown, Reservation>(ZELEVENT.GET_TICKET_RESERVATION_SUCCESS),
   onGetTicketReservationFailure: failure<Reservation>(ZELEVENT.GET_TICKET_RESERVATION_FAILURE),
 
+  onUpdateTicketReservationStartedRequest: request<Reservation>(ZELEVENT.UPDATE_TICKET_RESERVATION_STARTED_REQUEST),
+
   onPayTicketRequest: request<PaidTickets, unknown>(ZELEVENT.PAY_TICKET_REQUEST),
   onPayTicketSuccess: success<unknown, PaidTickets>(ZELEVENT.PAY_TICKET_SUCCESS),
   onPayTicketFailure: failure<PaidTickets>(ZELEVENT.PAY_TICKET_FAILURE),

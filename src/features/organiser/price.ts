@@ -1,10 +1,8 @@
 import type { Translate } from '#/i18n';
+import { withoutBlanks } from './count';
 import { rule } from './rule';
 
 const LOWEST = 10;
-
-/** Thousands may stand apart, by whatever blank a keyboard gives. */
-const withoutBlanks = (typed: string) => typed.trim().replace(/(\d)\s(?=\d{3}(\D|$))/g, '$1');
 
 export const priceOf = (typed: string) => Number.parseInt(withoutBlanks(typed), 10);
 

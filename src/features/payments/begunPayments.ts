@@ -22,17 +22,23 @@ export const dropPayment = (purchase: string) => keep(purchase, begunPayment(pur
 /** What was paid for is bought, or can't be any more. */
 export const forgetPayments = (purchase: string) => keep(purchase);
 
-function hear(purchase: string, { key }: BegunPayment, state: PaymentState) {
+/** A sign-out forgets all, and a newer payment comes before it. */
+const isKept = (purchase: string, { key }: BegunPayment) => begunPayment(purchase)?.key === key;
+
+function hear(purchase: string, payment: BegunPayment, state: PaymentState) {
   const kept = begunPayment(purchase);
-  // A sign-out has forgotten it.
-  if (kept?.key === key && state !== 'unpaid' && state !== kept.state) keep(purchase, { ...kept, state });
+  if (kept && isKept(purchase, payment) && state !== 'unpaid') keep(purchase, { ...kept, state });
 }
 
 /** The last sheet for each purchase. */
 const sheets = new Map<string, { isOpen: boolean }>();
 
-/** Opens a payment's sheet, and keeps the payment. */
-export async function watchPayment(purchase: string, payment: BegunPayment, open: () => Promise<PaymentOutcome>) {
+/** Opens a payment's sheet, and keeps the payment. One whose sheet never came up has taken nothing. */
+export async function watchPayment<Outcome extends PaymentOutcome | 'unopened'>(
+  purchase: string,
+  payment: BegunPayment,
+  open: () => Promise<Outcome>,
+) {
   const before = begunPayment(purchase);
   // The service may go on with the same one.
   const isSame = JSON.stringify(before?.key) === JSON.stringify(payment.key);
@@ -43,6 +49,7 @@ export async function watchPayment(purchase: string, payment: BegunPayment, open
     sheet.isOpen = false;
   });
   if (outcome === 'paid') hear(purchase, payment, 'paid');
+  if (outcome === 'unopened' && isKept(purchase, payment)) keep(purchase, before);
   return outcome;
 }
 
@@ -61,7 +68,7 @@ export async function askProvider(purchase: string): Promise<PaymentState | 'sil
       .then(resolve)
       .finally(() => clearTimeout(timer));
   });
-  if (sheets.get(purchase) !== sheet || begunPayment(purchase)?.key !== payment.key) return undefined;
+  if (sheets.get(purchase) !== sheet || !isKept(purchase, payment)) return undefined;
   if (state !== 'silent') hear(purchase, payment, state);
   return state;
 }

@@ -1,5 +1,6 @@
 import { apiClient } from '#/core/requests/apiClient';
-import { dispatch } from '#/core/store';
+import type { RootState } from '#/core/rootState';
+import { dispatch, getState } from '#/core/store';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { StatusActions } from '#/features/notifications/statusActions';
 import { type TextKey, t } from '#/i18n';
@@ -63,12 +64,17 @@ function clientSecretOf({ paymentIntent }: Prepared): string | undefined {
 const isPaidBySumUp = ({ sumUpMerchantId, stripeAccountId }: Payable['seller']) =>
   Boolean(sumUpMerchantId) && !stripeAccountId;
 
+/** The account of whoever sells on the screens by now. "None" stands there before anything was sold. */
+export const currentAccount = ({ zelClub: { currentStripeAccountId: account } }: RootState) =>
+  account === 'None' ? undefined : account;
+
 /** By what the seller's provider knows the payment that the service has prepared. */
 function keyOf(seller: Payable['seller'], prepared: Prepared): PaymentKey | undefined {
   const { checkoutId } = prepared;
   if (isPaidBySumUp(seller)) return checkoutId ? { provider: 'SUMUP', checkoutId } : undefined;
   const clientSecret = clientSecretOf(prepared);
-  return clientSecret ? { provider: 'STRIPE', clientSecret, stripeAccountId: seller.stripeAccountId } : undefined;
+  const stripeAccountId = seller.stripeAccountId || currentAccount(getState());
+  return clientSecret ? { provider: 'STRIPE', clientSecret, stripeAccountId } : undefined;
 }
 
 async function preparePayment({ subject, paths, seller }: Payable): Promise<Prepared> {
@@ -121,12 +127,14 @@ export async function takePayment(sale: Sale): Promise<'paid' | 'cancelled' | 'l
     if (stage === 'initialize') failure = 'general.error.initializePaymentSheet';
     report(`${provider}_ERROR_${stage === 'initialize' ? 'INITIALIZE' : 'PRESENT'}_PAYMENT_SHEET`, error);
   };
-  const outcome = await watchPayment(purchase, { key, subject }, () =>
-    payWithSheet(
-      key.provider === 'SUMUP' ? { ...key, customerId: prepared.customerId, ...holder, onError } : { ...key, onError },
-    ),
-  );
-  if (outcome === 'failed') throw new PaymentFailure(failure);
+  const outcome = await watchPayment(purchase, { key, subject }, async () => {
+    const { customerId } = prepared;
+    const end = await payWithSheet(
+      key.provider === 'SUMUP' ? { ...key, customerId, ...holder, onError } : { ...key, onError },
+    );
+    return end === 'failed' && failure === 'general.error.initializePaymentSheet' ? 'unopened' : end;
+  });
+  if (outcome === 'failed' || outcome === 'unopened') throw new PaymentFailure(failure);
   return outcome;
 }
 

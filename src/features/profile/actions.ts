@@ -17,6 +17,7 @@ import type {
   RestrictedInfo,
   SetNameParams,
   SetUserInfoParams,
+  StudentCourseDTO,
   StudentDTO,
   StudentSmallDTO,
   WorkExperienceDTO,
@@ -196,6 +197,8 @@ export const UserActions = {
   onSetTakenToursRequest: request<TakenTours>(USER.SET_TAKEN_TOURS_REQUEST),
   onSetTakenToursSuccess: success(USER.SET_TAKEN_TOURS_SUCCESS),
   onSetTakenToursFailure: failure<TakenTours>(USER.SET_TAKEN_TOURS_FAILURE),
+
+  onKeepCourseMarksRequest: request<{ marked: StudentCourseDTO[] }>(USER.KEEP_COURSE_MARKS_REQUEST),
 
   onCreateStudentPostRequest: request<CreateStudentPostParams>(USER.CREATE_STUDENT_POST_REQUEST),
   onCreateStudentPostSuccess: success<unknown, CreateStudentPostParams>(USER.CREATE_STUDENT_POST_SUCCESS),

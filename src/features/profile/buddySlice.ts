@@ -21,7 +21,6 @@ type Student = StudentSmallDTO | null | undefined;
 /** Whatever wraps a student: a member, a follower, who runs a club or promotes an event. */
 interface StudentHolder {
   student?: Student;
-  role?: string;
 }
 
 interface StudentPage {
@@ -40,22 +39,19 @@ interface FeedPage {
 
 const STUDENTS_IN_FEED = ['relatedStudents', 'courseBuddies'];
 
-/** The newest summary holds, but few of them tell of the student's roles. */
 function keep(state: BuddyState, students: Student[] | undefined) {
-  for (const student of students ?? []) {
-    if (!student?.id) continue;
-    const roles = Object.entries(state.list[student.id] ?? {}).filter(([field]) => field.endsWith('-role'));
-    state.list[student.id] = { ...Object.fromEntries(roles), ...student };
-  }
+  for (const student of students ?? []) if (student?.id) state.list[student.id] = student;
 }
 
 const keepPage = (state: BuddyState, { payload }: { payload: StudentPage }) => keep(state, payload.content);
 
-const keepHolders = (state: BuddyState, { payload }: { payload: HolderPage }) =>
+const keepStudentsOf = (state: BuddyState, holders: StudentHolder[] | undefined) =>
   keep(
     state,
-    payload.content?.map(({ student }) => student),
+    holders?.map(({ student }) => student),
   );
+
+const keepHolders = (state: BuddyState, { payload }: { payload: HolderPage }) => keepStudentsOf(state, payload.content);
 
 function keepNamedBy(state: BuddyState, { payload }: { payload: StudentDTO }) {
   if (payload.buddyRelation) relate(state, payload.id, payload.buddyRelation);
@@ -70,23 +66,11 @@ function keepNamedBy(state: BuddyState, { payload }: { payload: StudentDTO }) {
   );
 }
 
-const withRole = (key: `zelClub-${string}-role` | `zelEvent-${string}-role`, { student, role }: StudentHolder) =>
-  student && { ...student, [key]: role };
+const keepOwners = (state: BuddyState, { payload }: { payload: { zelClubUsers?: StudentHolder[] } }) =>
+  keepStudentsOf(state, payload.zelClubUsers);
 
-const keepOwners = (state: BuddyState, { payload }: { payload: { id: number; zelClubUsers?: StudentHolder[] } }) =>
-  keep(
-    state,
-    payload.zelClubUsers?.map((owner) => withRole(`zelClub-${payload.id}-role`, owner)),
-  );
-
-const keepPromoters = (
-  state: BuddyState,
-  { payload }: { payload: { id: number; zelEventPromoters?: StudentHolder[] } },
-) =>
-  keep(
-    state,
-    payload.zelEventPromoters?.map((promoter) => withRole(`zelEvent-${payload.id}-role`, promoter)),
-  );
+const keepPromoters = (state: BuddyState, { payload }: { payload: { zelEventPromoters?: StudentHolder[] } }) =>
+  keepStudentsOf(state, payload.zelEventPromoters);
 
 function relate(state: BuddyState, studentId: number, relation: BuddyRelation) {
   const student = state.list[studentId];
@@ -130,19 +114,19 @@ export const buddyReducer = createReducer(INITIAL_STATE, (builder) =>
     .addCase(success<HolderPage>(FOLLOW.GET_ENTITY_FOLLOWERS_SUCCESS), keepHolders)
     .addCase(success<HolderPage>(ZELCLUB.GET_MEMBERS_SUCCESS), keepHolders)
     .addCase(success<HolderPage>(ZELCLUB.GET_PENDING_MEMBERS_SUCCESS), keepHolders)
-    .addCase(success<{ id: number }>(ZELCLUB.GET_SUCCESS), keepOwners)
-    .addCase(success<{ id: number }>(ZELCLUB.CREATE_SUCCESS), keepOwners)
-    .addCase(success<{ id: number }>(ZELCLUB.UPDATE_SUCCESS), keepOwners)
-    .addCase(success<{ id: number }>(ZELCLUB.ADD_OWNER_SUCCESS), keepOwners)
+    .addCase(success<object>(ZELCLUB.GET_SUCCESS), keepOwners)
+    .addCase(success<object>(ZELCLUB.CREATE_SUCCESS), keepOwners)
+    .addCase(success<object>(ZELCLUB.UPDATE_SUCCESS), keepOwners)
+    .addCase(success<object>(ZELCLUB.ADD_OWNER_SUCCESS), keepOwners)
     .addCase(
       request<{ studentId: number; userObject?: StudentSmallDTO }>(ZELCLUB.ADD_OWNER_REQUEST),
       (state, { params: { studentId, userObject } }) => keep(state, userObject && [{ ...userObject, id: studentId }]),
     )
-    .addCase(success<StudentHolder & { zelClub?: { id: number } }>(ZELCLUB.UPDATE_USER_SUCCESS), (state, { payload }) =>
-      keep(state, [withRole(`zelClub-${payload.zelClub?.id}-role`, payload)]),
+    .addCase(success<StudentHolder>(ZELCLUB.UPDATE_USER_SUCCESS), (state, { payload }) =>
+      keep(state, [payload.student]),
     )
-    .addCase(success<{ id: number }>(ZELEVENT.GET_SUCCESS), keepPromoters)
-    .addCase(success<{ id: number }>(ZELEVENT.CREATE_SUCCESS), keepPromoters)
-    .addCase(success<{ id: number }>(ZELEVENT.UPDATE_SUCCESS), keepPromoters)
-    .addCase(success<{ id: number }>(ZELEVENT.ADD_PROMOTER_SUCCESS), keepPromoters),
+    .addCase(success<object>(ZELEVENT.GET_SUCCESS), keepPromoters)
+    .addCase(success<object>(ZELEVENT.CREATE_SUCCESS), keepPromoters)
+    .addCase(success<object>(ZELEVENT.UPDATE_SUCCESS), keepPromoters)
+    .addCase(success<object>(ZELEVENT.ADD_PROMOTER_SUCCESS), keepPromoters),
 );

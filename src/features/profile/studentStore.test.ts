@@ -103,15 +103,15 @@ test('one course changes at once, many only when they are saved', () => {
   expect(flags(after([success(COURSE.UPDATE_STUDENT_COURSES_SUCCESS)({}, many)], before))).toEqual([false, true]);
 });
 
-test('the newest summary of a student keeps their roles, but not one from the phone’s memory', () => {
+test('the newest summary of a student holds, but not one from the phone’s memory', () => {
   const page = (fields: object, fromCache = false) =>
     success(FEED.GET_SUCCESS)({ fromCache, list: [{ feedPostType: 'courseBuddies', objects: [small(2, fields)] }] });
   const state = after([
-    success(ZELCLUB.GET_SUCCESS)({ id: 7, zelClubUsers: [{ student: small(2), role: 'Chair' }, { student: null }] }),
+    success(ZELCLUB.GET_SUCCESS)({ id: 7, zelClubUsers: [{ student: small(2) }, { student: null }] }),
     page({ fullName: 'Bo Ek' }),
     page({ fullName: 'Bo' }, true),
   ]);
-  expect(state.buddy.list[2]).toMatchObject({ fullName: 'Bo Ek', 'zelClub-7-role': 'Chair' });
+  expect(state.buddy.list[2]).toMatchObject({ fullName: 'Bo Ek' });
 });
 
 test.each([
@@ -138,10 +138,10 @@ test('a list of students may name the signed-in one, and some who are not known 
 
 test('a list that was read earlier shows the signed-in student by the newest name', () => {
   const listed = BuddyActions.onGetBuddiesSuccess({
-    1: small(1, { fullName: 'Åsa Sjöberg', 'zelClub-7-role': 'Chair' }),
+    1: small(1, { fullName: 'Åsa Sjöberg', numberOfCommonBuddies: 3 }),
   });
   const [own] = buddiesSelector(selectable(after([signedIn(), listed])), { buddyIdList: [1] });
-  expect(own).toMatchObject({ fullName: 'Åsa Öberg', 'zelClub-7-role': 'Chair' });
+  expect(own).toMatchObject({ fullName: 'Åsa Öberg', numberOfCommonBuddies: 3 });
 });
 
 test('buddies are known whoever of the two asked', () => {

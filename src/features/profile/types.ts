@@ -25,8 +25,6 @@ export interface StudentSmallDTO {
   buddyRelation?: BuddyRelation | null;
   numberOfCommonBuddies?: number;
   primaryInstitution?: InstitutionSummary | null;
-  /** What the student does in a club or at an event: "zelClub-7-role". */
-  [role: `zelClub-${string}-role` | `zelEvent-${string}-role`]: string | undefined;
 }
 
 export interface BuddyFriendshipDTO {

@@ -136,9 +136,19 @@ export const userReducer = createReducer(INITIAL_STATE, (builder) => {
     .addCase(
       success<unknown, UpdateStudentCoursesParams>(COURSE.UPDATE_STUDENT_COURSES_SUCCESS),
       (state, { params }) => {
-        if (params.isMultipleEdit) for (const course of params.courses ?? []) changeCourse(state, course);
+        const changed = params.courses ?? (params.next ? [params.next] : []);
+        if (params.isMultipleEdit) for (const course of changed) changeCourse(state, course);
+        const isChanged = (owed: StudentCourseDTO) =>
+          state.current.studentCourses?.some(
+            ({ studentCourseId, course }) =>
+              course?.id === owed.course?.id && changed.some((other) => other.studentCourseId === studentCourseId),
+          );
+        state.owedCourseMarks = state.owedCourseMarks.filter((owed) => !isChanged(owed));
       },
-    );
+    )
+    .addCase(UserActions.onKeepCourseMarksRequest, (state, { params }) => {
+      state.owedCourseMarks = params.marked;
+    });
 
   handleRelationChanges(builder, relate);
   handleOwnBoards(builder);

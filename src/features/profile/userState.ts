@@ -1,6 +1,6 @@
 import type { MemberRecord, ZelCardInfo } from '#/features/memberships/types';
 import type { SavedCardDTO, SubscriptionDTO } from '#/features/wallet/types';
-import type { CurrentStudent, VisitedStudent } from './types';
+import type { CurrentStudent, StudentCourseDTO, VisitedStudent } from './types';
 
 export interface UserState {
   /** The signed-in student; an empty record until fetched. */
@@ -14,6 +14,8 @@ export interface UserState {
   zelCard: ZelCardInfo;
   /** The student's roles at events; screens only ask whether there are any. */
   promoters: object[];
+  /** Favourites and hidden courses whose marks an update may have taken away, until they have them again. */
+  owedCourseMarks: StudentCourseDTO[];
   /** What the student may do in the clubs that they run; not there before it was asked for. */
   ownerClubs?: object[];
 }
@@ -27,4 +29,5 @@ export const INITIAL_STATE: UserState = {
   subscriptions: [],
   zelCard: {},
   promoters: [],
+  owedCourseMarks: [],
 };

@@ -15,27 +15,28 @@ interface Props {
   onFinish: (choice?: string) => void;
 }
 
-export function StandInPaymentSheet({ payment, onFinish }: Props) {
-  if (!payment) {
-    return null;
-  }
+export const StandInPaymentSheet = ({ payment, onFinish }: Props) => (
+  <Modal visible={payment !== null} animationType="slide" onRequestClose={() => onFinish()}>
+    {payment && <Choices payment={payment} onFinish={onFinish} />}
+  </Modal>
+);
+
+function Choices({ payment, onFinish }: Props & { payment: StandInPayment }) {
   const { title, amount, choices } = payment;
   return (
-    <Modal visible animationType="slide" onRequestClose={() => onFinish()}>
-      <View style={styles.backdrop}>
-        <View style={styles.sheet}>
-          <Text accessibilityRole="header" style={styles.title}>
-            {title}
-          </Text>
-          {amount !== undefined && <Text style={styles.amount}>{amount} SEK</Text>}
-          <Text style={styles.note}>{ownText('noMoney')}</Text>
-          {Object.entries(choices).map(([choice, text], index) => (
-            <SheetButton key={choice} text={text} strong={index === 0} onPress={() => onFinish(choice)} />
-          ))}
-          <SheetButton text={ownText('cancel')} onPress={() => onFinish()} />
-        </View>
+    <View style={styles.backdrop}>
+      <View style={styles.sheet}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        {amount !== undefined && <Text style={styles.amount}>{amount} SEK</Text>}
+        <Text style={styles.note}>{ownText('noMoney')}</Text>
+        {Object.entries(choices).map(([choice, text], index) => (
+          <SheetButton key={choice} text={text} strong={index === 0} onPress={() => onFinish(choice)} />
+        ))}
+        <SheetButton text={ownText('cancel')} onPress={() => onFinish()} />
       </View>
-    </Modal>
+    </View>
   );
 }
 

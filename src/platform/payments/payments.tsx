@@ -7,6 +7,7 @@ import {
   StripeProvider,
 } from '@stripe/stripe-react-native';
 import { settings } from '../settings';
+import { cover } from '../window/modalKeeper';
 import { isByStripe } from './paymentState';
 import type { PaymentOutcome, PaymentProvidersProps, Payments, StripePayment } from './payments.types';
 import { StandInPayments, useStandInPayments } from './StandInPayments';
@@ -36,7 +37,7 @@ async function payWithStripe({ clientSecret, stripeAccountId, onError }: StripeP
     onError?.(prepared.error, 'initialize');
     return 'failed';
   }
-  const { error } = await presentPaymentSheet();
+  const { error } = await cover(presentPaymentSheet);
   if (!error) {
     return 'paid';
   }

@@ -3,6 +3,7 @@ export type { PickedImage } from './imagePicker.types';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as Picker from 'expo-image-picker';
 import { appPlatform } from '../device';
+import { cover } from '../window/modalKeeper';
 import type { PickImage } from './imagePicker.types';
 import { keptArea, PICTURE_QUALITY, storedSize } from './pictureSize';
 
@@ -30,7 +31,7 @@ export const pickImage: PickImage = async ({ source, crop, base64 = false }) => 
     if (source === 'camera' && !(await Picker.requestCameraPermissionsAsync()).granted) {
       return 'cameraRefused';
     }
-    const picked = (await choose(source, crop)).assets?.[0];
+    const picked = (await cover(() => choose(source, crop))).assets?.[0];
     if (!picked) {
       return 'cancelled';
     }

@@ -5,6 +5,7 @@ import { discovery as facebook } from 'expo-auth-session/providers/facebook';
 import { discovery as google } from 'expo-auth-session/providers/google';
 import { appPlatform } from '../device';
 import { settings } from '../settings';
+import { cover } from '../window/modalKeeper';
 import type { SignInWith, SocialProvider, SocialSignIn } from './socialSignIn.types';
 
 const googleClientId = appPlatform === 'ios' ? settings.googleIosClientId : settings.googleAndroidClientId;
@@ -66,7 +67,7 @@ async function signInWithApple(): Promise<SocialSignIn | null> {
 
 const SIGN_INS = { facebook: signInWithFacebook, google: signInWithGoogle, apple: signInWithApple };
 
-export const signInWith: SignInWith = (provider) => SIGN_INS[provider]().catch(() => null);
+export const signInWith: SignInWith = (provider) => cover(SIGN_INS[provider]).catch(() => null);
 
 export function availableProviders(): SocialProvider[] {
   const available = {

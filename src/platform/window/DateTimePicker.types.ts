@@ -2,7 +2,8 @@
 export interface DateTimePickerProps {
   value: Date;
   mode: 'date' | 'time' | 'datetime';
-  onChange: (value: Date) => void;
+  /** Null: what stands there by now is no date that may be picked. */
+  onChange: (value: Date | null) => void;
   minimumDate?: Date;
   maximumDate?: Date;
   accessibilityLabel?: string;

@@ -28,9 +28,7 @@ export function DateTimePicker({
     const allowed =
       isValid(date) && text >= (asText(minimumDate) ?? '') && (!maximumDate || text <= (asText(maximumDate) ?? ''));
     setDraft(allowed ? null : text);
-    if (allowed) {
-      onChange(date);
-    }
+    onChange(allowed ? date : null);
   };
 
   return (
@@ -41,7 +39,6 @@ export function DateTimePicker({
       min={asText(minimumDate)}
       max={asText(maximumDate)}
       onChange={(event) => type(event.target.value)}
-      onBlur={() => setDraft(null)}
       style={{ font: '18px sans-serif', padding: 12, borderRadius: 12, border: '1px solid #ccc', alignSelf: 'center' }}
     />
   );

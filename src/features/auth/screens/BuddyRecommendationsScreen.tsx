@@ -42,7 +42,7 @@ export function BuddyRecommendationsScreen() {
         vertical
         studentList={students}
         pictureSize={70}
-        subInfo="primaryInstitution.institutionName"
+        subInfo={({ primaryInstitution }) => primaryInstitution?.institutionName}
         disableNavigation
         header={
           <View style={[styles.header, { paddingTop: top + 10 }]}>

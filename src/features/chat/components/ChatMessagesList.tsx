@@ -24,9 +24,9 @@ const HELD = { minIndexForVisible: 0, autoscrollToTopThreshold: 0 };
 /** One page further back. Much may have been written meanwhile: a page that holds nothing new is followed by the next. */
 function loadOlder(chatGroupId: number) {
   const key = CHAT_ID({ chatGroupId });
-  const { chatGroups, loadingMessages } = getState().chat;
+  const { chatGroups, messageLoads } = getState().chat;
   const { isLastPage, messagesPage = 0, chatMessages = [] } = chatGroups[key] ?? {};
-  if (isLastPage !== false || loadingMessages[key] !== undefined) return;
+  if (isLastPage !== false || messageLoads[key]?.page !== undefined) return;
   dispatch(
     ChatActions.onGetChatMessagesRequest({ chatGroupId, page: messagesPage + 1 }, (_, page) => {
       const held = getState().chat.chatGroups[key]?.chatMessages ?? [];
@@ -48,9 +48,9 @@ export function ChatMessagesList({ listRef, chatGroupId, onRetry }: Props) {
   const messages = useAppSelector((state) => state.chat.chatGroups[key]?.chatMessages ?? NO_MESSAGES);
   const typing = useAppSelector((state) => state.chat.chatGroups[key]?.usersTyping);
   const wasLoaded = useAppSelector((state) => state.chat.chatGroups[key]?.isLastPage !== undefined);
-  const isLoading = useAppSelector((state) => state.chat.loadingMessages[key] !== undefined);
-  const isOld = useAppSelector((state) => state.chat.hasNewest[key] === false);
-  const lacksOlder = useAppSelector((state) => state.chat.lacksOlder[key]);
+  const { page, hasNewest, lacksOlder } = useAppSelector((state) => state.chat.messageLoads[key]) ?? {};
+  const isLoading = page !== undefined;
+  const isOld = hasNewest === false;
   const ownId = useAppSelector((state) => state.authentication.instance?.studentId);
   const { openUrl, webPage } = useWebPage();
   const [isScrolledUp, setScrolledUp] = useState(false);

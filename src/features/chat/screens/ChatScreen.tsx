@@ -22,7 +22,7 @@ export function ChatScreen({ route, navigation }: ScreenProps<'Chat'>) {
   const chatGroupId = Number(route.params.chatGroupId);
   const list = useRef<FlatList<ChatMessageDTO>>(null);
   const { bottom } = useSafeAreaInsets();
-  const lost = useAppSelector(({ chat }) => chat.lost[CHAT_ID({ chatGroupId })]);
+  const lost = useAppSelector(({ chat }) => chat.messageLoads[CHAT_ID({ chatGroupId })]?.lost);
   const { isConnected, load } = useOpenChat(chatGroupId);
 
   useEffect(() => {

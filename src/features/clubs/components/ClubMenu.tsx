@@ -1,6 +1,6 @@
 import { type RefObject, useState } from 'react';
 import { ButtonSlideUp, type ButtonSlideUpItem } from '#/components/sheets/ButtonSlideUp';
-import { SHEET_LEAVES_IN, type SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useSend } from '#/core/useSend';
 import { FollowActions } from '#/features/feed/actions';
@@ -40,7 +40,7 @@ export function ClubMenu({ slideUpRef, zelClubId }: Props) {
       text: t('zelClub.editZelClub.editInformation'),
       onPress: () => {
         close();
-        setTimeout(() => setEditing(true), SHEET_LEAVES_IN);
+        setEditing(true);
       },
     });
   }

@@ -9,6 +9,7 @@ import { useLoad } from '#/core/useLoad';
 import { usePages } from '#/core/usePages';
 import { ZelEventActions } from '#/features/events/actions';
 import { BuddyList } from '#/features/profile/components/BuddyList';
+import type { StudentLook } from '#/features/profile/components/BuddyListItem';
 import { StudentPages } from '#/features/profile/components/StudentPages';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import { ZelClubActions } from '../actions';
@@ -47,9 +48,9 @@ function Members({ id, heading }: Props) {
 }
 
 function Owners({ id, heading }: Props) {
-  const { users, isKnown, state, load } = useClubUsers(id);
+  const { users, roleOf, isKnown, state, load } = useClubUsers(id);
   const status = isKnown ? null : <LoadStatus state={state} onRetry={load} />;
-  return <People people={users} status={status} heading={heading} subInfo={`zelClub-${id}-role`} />;
+  return <People people={users} status={status} heading={heading} subInfo={roleOf} />;
 }
 
 function Promoters({ id, heading }: Props) {
@@ -67,11 +68,10 @@ const LISTS: Record<string, typeof Members | undefined> = {
   zelPromoters: Promoters,
 };
 
-interface PeopleProps extends Pick<Props, 'heading'> {
+interface PeopleProps extends Pick<Props, 'heading'>, Pick<StudentLook, 'subInfo'> {
   people: { student?: StudentSmallDTO | null }[];
   /** Stands there until they are known. */
   status: ReactElement | null;
-  subInfo?: string;
 }
 
 function People({ people, status, heading, subInfo }: PeopleProps) {

@@ -16,7 +16,7 @@ import { useClubUsers } from '../useClubUsers';
 export function ZelOwnersScreen({ route }: ScreenProps<'ZelOwners'>) {
   const zelClubId = Number(route.params.zelClubId);
   const { t } = useTranslation();
-  const { isKnown, state, load } = useClubUsers(zelClubId);
+  const { roleOf, isKnown, state, load } = useClubUsers(zelClubId);
   const { admins, add, remove } = useAdmins({ zelClubId });
   const isOwner = useAppSelector(({ zelClub }) => zelClub.items[zelClubId]?.loggedInUserIsZelClubUser) ?? false;
   const [showsRole, setShowsRole] = useState(false);
@@ -34,7 +34,7 @@ export function ZelOwnersScreen({ route }: ScreenProps<'ZelOwners'>) {
         title="zelOwners"
         admins={admins}
         isAdmin={isOwner}
-        subInfo={`zelClub-${zelClubId}-role`}
+        subInfo={roleOf}
         onAdd={add}
         onRemove={remove}
         ownButton={

@@ -1,6 +1,6 @@
 import { type RefObject, useState } from 'react';
 import { ButtonSlideUp, type ButtonSlideUpItem } from '#/components/sheets/ButtonSlideUp';
-import { SHEET_LEAVES_IN, type SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { useAppDispatch } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
 import type { RequestCallback } from '#/core/requests/actions';
@@ -76,7 +76,7 @@ export function EventMenu({ slideUpRef, zelEventId }: Props) {
         return;
       }
       close();
-      setTimeout(() => setEditing(true), SHEET_LEAVES_IN);
+      setEditing(true);
     },
   };
   const handleTickets: ButtonSlideUpItem = {

@@ -5,6 +5,9 @@ type Guest = Pick<UserProductDTO, 'student' | 'userProductStatus'>;
 export const guestName = ({ student }: Partial<Guest>) =>
   `${student?.firstName ?? ''} ${student?.lastName ?? ''}`.trim();
 
+export const isCalled = (guest: Partial<Guest>, text: string) =>
+  guestName(guest).toLowerCase().includes(text.toLowerCase());
+
 /** What the two lists at the door ask for: those who are still to come, and those who are inside. */
 export const GUEST_STATUSES = { expected: 'PAID,PAID_NOT_CONFIRMED', inside: 'USED' } as const;
 

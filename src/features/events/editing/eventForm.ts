@@ -5,6 +5,7 @@ import type { ZelClubDTO } from '#/features/clubs/types';
 import type { StoredEvent, ZelEventDTO } from '#/features/events/types';
 import type { CompanySummary } from '#/features/feed/types';
 import { type OwnRecord, onlyOneself } from '#/features/organiser/choices';
+import { countOf, isCount } from '#/features/organiser/count';
 import { hasPicture, picture, storedPicture } from '#/features/organiser/formPictures';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import type { Translate } from '#/i18n';
@@ -72,10 +73,10 @@ export function getEventValidationSchema(t: Translate, limits: Limits) {
       /** As it is typed. */
       totalNumberOfTickets: v.pipe(
         v.string(),
-        v.regex(/^\s*\d+\s*$/, t('general.inputError.mustBeNumber')),
-        v.check((typed) => Number(typed) >= fewest, tooFew),
+        v.check(isCount, t('general.inputError.mustBeNumber')),
+        v.check((typed) => countOf(typed) >= fewest, tooFew),
         v.check(
-          (typed) => Number(typed) <= MOST_ATTENDEES,
+          (typed) => countOf(typed) <= MOST_ATTENDEES,
           t('general.inputError.maximumNumber', { count: MOST_ATTENDEES }),
         ),
       ),
@@ -134,7 +135,7 @@ export function formatEventValues({ values, event }: Filled) {
   return {
     ...others,
     /** Empty where there is no limit. */
-    totalNumberOfTickets: values.totalNumberOfTickets.trim() ? Number(values.totalNumberOfTickets) : '',
+    totalNumberOfTickets: values.totalNumberOfTickets.trim() ? countOf(values.totalNumberOfTickets) : '',
     eventDate: pickerText(startDate, event?.eventDate),
     eventEndDate: pickerText(endDate, event?.eventEndDate),
     promoterIds: promoterIds.map(({ studentId }) => studentId),

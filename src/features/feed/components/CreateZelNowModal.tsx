@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
 import { CustomButton } from '#/components/buttons/CustomButton';
@@ -12,7 +12,6 @@ import { SelectSlideUp } from '#/components/sheets/SelectSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import { getCurrentRoute, navigationRef } from '#/core/navigation/navigationRef';
 import { useLeave } from '#/core/navigation/useLeave';
 import { getState } from '#/core/store';
 import { useSend } from '#/core/useSend';
@@ -35,12 +34,6 @@ interface Props {
 
 /** Every post has this tag. It is the app's own and never sent. */
 const LIFE_AS_A_STUDENT = { id: -1, label: 'Life as a Student' };
-
-/** What lies under the form. A page learns its name only when it has loaded. */
-function frontPage() {
-  const { key, params } = getCurrentRoute() ?? {};
-  return JSON.stringify([key, { ...params, name: '' }]);
-}
 
 /** Writes a short post, with hobby tags and pictures if wanted. */
 export function CreateZelNowModal({ modalVisible, closeModal, pictureUrl, zelClubId, zelEventId, onPublished }: Props) {
@@ -66,14 +59,6 @@ export function CreateZelNowModal({ modalVisible, closeModal, pictureUrl, zelClu
     // They come with the start of the app, unless that failed.
     if (modalVisible && !getState().metadata.hobbies.list.length) dispatch(MetadataActions.onGetHobbiesRequest());
   }, [modalVisible, dispatch]);
-
-  const makeWay = useEffectEvent(closeModal);
-  useEffect(() => {
-    if (!modalVisible) return;
-    const front = frontPage();
-    // What a link or a push opens beneath the form would not be seen.
-    return navigationRef.addListener('state', () => frontPage() !== front && makeWay());
-  }, [modalVisible]);
 
   const close = () => {
     closeModal();

@@ -55,10 +55,6 @@ export function useBoardPictures({ initialInspirationId, collectionId, fetchColl
     picture,
     index: Math.max(0, index),
     show: (position: number) => setShownId(pictures[position]?.id ?? shownId),
-    state: together(own.state, whole.state),
-    load: () => {
-      if (!picture) own.load();
-      if (boardId !== undefined && !board) whole.load();
-    },
+    ...together(own, whole),
   };
 }

@@ -9,35 +9,7 @@ import { settings } from '#/platform/settings';
 import { rootWorkers } from '#/shell/rootWorkers';
 import { rootReducers } from '#/shell/slices';
 import { serveTests } from '../../../../service/serveTests';
-import { confirmMemberPayments, membershipPurchase, nextPaymentStep, payMembership } from './memberPayment';
-
-type Standing = Parameters<typeof nextPaymentStep>[0];
-type Answers = [provider?: Parameters<typeof nextPaymentStep>[1], service?: Parameters<typeof nextPaymentStep>[2]];
-
-const unpaid = (begun?: Standing['begun']): Standing => ({ zelMemberStatus: 'PENDING_PAYMENT', begun });
-
-test.each<[string, Standing, Answers]>([
-  ['done', { zelMemberStatus: 'MEMBER', begun: { state: 'paid' } }, []],
-  ['done', { zelMemberStatus: 'PENDING_APPROVAL' }, [undefined, 'accepted']],
-  ['closed', { zelMemberStatus: 'CANCELLED_REQUEST_BY_USER', begun: {} }, ['paid', 'refused']],
-  ['closed', {}, []],
-  ['free', unpaid(), []],
-  ['askProvider', unpaid({}), []],
-  ['free', unpaid({}), ['unpaid']],
-  ['unknown', unpaid({}), ['silent']],
-  ['askProvider', unpaid({ state: 'pending' }), []],
-  ['pending', unpaid({ state: 'pending' }), ['pending']],
-  ['pending', unpaid({ state: 'pending' }), ['silent']],
-  ['failed', unpaid({ state: 'pending' }), ['unpaid']],
-  ['tellService', unpaid({ state: 'paid' }), []],
-  ['tellService', unpaid({ state: 'paid' }), ['paid']],
-  ['askProvider', unpaid({ state: 'paid' }), [undefined, 'refused']],
-  ['unconfirmed', unpaid({ state: 'paid' }), ['paid', 'refused']],
-  ['unconfirmed', unpaid({ state: 'paid' }), ['silent', 'refused']],
-  ['failed', unpaid({ state: 'paid' }), ['unpaid', 'refused']],
-])('%s: %j after %j', (step, standing, answers) => {
-  expect(nextPaymentStep(standing, ...answers)).toBe(step);
-});
+import { confirmMemberPayments, membershipPurchase, payMembership } from './memberPayment';
 
 const app = serveTests();
 
@@ -55,13 +27,14 @@ async function signInPayer(isTrusting: boolean) {
   dispatch(AuthenticationActions.onLoginSuccess({ authToken: student.token, studentId: member.studentId! }, payload));
   await new Promise((resolve) => dispatch(UserActions.onGetCurrentMembershipsRequest({}, resolve)));
 
-  const pay = (payWithSheet: Payments['payWithSheet'] = takeAndSay('paid'), isWanted = () => true) =>
+  const pay = (payWithSheet: Payments['payWithSheet'] = takeAndSay('paid'), more: object = {}) =>
     payMembership({
       membershipOfferId: member.offerId,
       option: shown,
       holder: {},
       payWithSheet,
-      isWanted,
+      isWanted: () => true,
+      ...more,
     }).catch(() => 'told');
   /** Prepares a payment without this app's knowing. */
   const openPayment = async () => {
@@ -155,13 +128,43 @@ test('who is refused by the bank days after a good sheet hears so once, and can 
   expect([await pay(), account()]).toEqual(['done', BOUGHT]);
 });
 
+test('a sheet that never came up leaves no question open', async () => {
+  const { pay } = await signInPayer(false);
+  await app.next({ path: '/state', drop: true });
+  const sheet: Payments['payWithSheet'] = async ({ onError }) => {
+    onError?.(new Error('No sheet'), 'initialize');
+    return 'failed';
+  };
+  expect(await pay(sheet)).toBe('told');
+});
+
+test('who pays anyway has paid once where only the earlier payment goes through', async () => {
+  const { till, pay, account } = await signInPayer(false);
+  till.isBankSlow = true;
+  expect(await pay()).toBe('pending');
+  expect(await pay(async () => 'cancelled', { isAnyway: true })).toBe('pending');
+  till.decide(true);
+  expect([await pay(), account()]).toEqual(['done', BOUGHT]);
+});
+
+test.each([
+  ['reaches the service, which can’t answer', true, 'done'],
+  ['is lost on the way', false, 'unconfirmed'],
+])('nobody pays again where the word of a good sheet %s', async (_, after, end) => {
+  const { pay, account } = await signInPayer(false);
+  const path = 'zelMemberPayment/paid';
+  await app.next({ path, drop: true, after });
+  expect(await pay()).toBe(end);
+  expect([await pay(), account()]).toEqual(['done', BOUGHT]);
+});
+
 test('a page that is left while its payment is prepared, and opened again, has one sheet', async () => {
   const { pay, account } = await signInPayer(false);
   const sheet = jest.fn(takeAndSay('paid'));
   let isLeft = false;
   await app.next({ path: 'createPaymentIntent', delay: 300 });
   await app.next({ path: 'createCheckout', delay: 300 });
-  const first = pay(sheet, () => !isLeft);
+  const first = pay(sheet, { isWanted: () => !isLeft });
   await new Promise((resolve) => setTimeout(resolve, 150));
   isLeft = true;
   expect(await Promise.all([pay(sheet), first])).toEqual(['done', undefined]);

@@ -64,7 +64,7 @@ describe('a product', () => {
   const told = (change: Partial<ProductOfferForm>, sold?: number) =>
     refusals(getProductOfferValidationSchema(t, sold), { ...fresh, ...change });
 
-  const limited = { limitedNumberOfProducts: true, numberOfProducts: '5' };
+  const limited = { limitedNumberOfProducts: true, numberOfProducts: ' 5 ' };
 
   test('goes back as it came, but for its new name', () => {
     const values = { ...stored, label: 'Visbok' };

@@ -3,6 +3,7 @@ import { pickerDate, pickerText } from '#/core/dateTimeUtils';
 import type { ProductBaseDTO, ProductOfferDTO } from '#/features/shop/types';
 import type { Translate } from '#/i18n';
 import { bannerFields, bannerRules, getBanner } from '../banner';
+import { countOf, isCount } from '../count';
 import { formatMemberAccess, getMemberAccess, memberAccessFields, memberAccessRule } from '../memberAccess';
 import { priceOf, priceRules } from '../price';
 import { type FormOf, rule } from '../rule';
@@ -77,7 +78,6 @@ export function getProductOfferDefaultValues({
 }
 
 const CODE_LENGTH = 4;
-const isCount = (typed: string) => /^\d+$/.test(typed);
 
 /** `minNumberOfAllowedProducts` have been sold already; something new has no such limit. */
 export function getProductOfferValidationSchema(t: Translate, minNumberOfAllowedProducts = 0) {
@@ -99,20 +99,20 @@ export function getProductOfferValidationSchema(t: Translate, minNumberOfAllowed
     on(
       isLimited,
       'numberOfProducts',
-      ({ numberOfProducts }) => Number(numberOfProducts) >= minNumberOfAllowedProducts,
+      ({ numberOfProducts }) => countOf(numberOfProducts) >= minNumberOfAllowedProducts,
       t('zelProduct.minSoldProductsError', { count: minNumberOfAllowedProducts }),
     ),
     on(isLimitedEach, 'maxProductsPerUser', ({ maxProductsPerUser }) => isCount(maxProductsPerUser), notANumber),
     on(
       isLimitedEach,
       'maxProductsPerUser',
-      ({ maxProductsPerUser }) => Number(maxProductsPerUser) >= 1,
+      ({ maxProductsPerUser }) => countOf(maxProductsPerUser) >= 1,
       t('general.inputError.minimumNumber', { count: 1 }),
     ),
     on(
       (form) => isLimitedEach(form) && isLimited(form) && isCount(form.numberOfProducts),
       'maxProductsPerUser',
-      ({ maxProductsPerUser, numberOfProducts }) => Number(maxProductsPerUser) <= Number(numberOfProducts),
+      ({ maxProductsPerUser, numberOfProducts }) => countOf(maxProductsPerUser) <= countOf(numberOfProducts),
       t('zelProduct.maxProductsBiggerThanTotalError'),
     ),
     // A period without either end is none.
@@ -161,7 +161,7 @@ export function formatProductOfferValues({ values, productOffer, parentEntityId 
     label: values.label,
     productSalesType: values.limitedNumberOfProducts ? 'FIXED' : 'UNLIMITED',
     productCode: values.hasProductCode ? values.productCode : null,
-    numberOfProducts: values.limitedNumberOfProducts ? Number(values.numberOfProducts) : null,
+    numberOfProducts: values.limitedNumberOfProducts ? countOf(values.numberOfProducts) : null,
     maxProductsPerUser: values.limitedMaxProductsPerUser ? values.maxProductsPerUser : null,
     price: values.productIsFree ? 0 : priceOf(values.price),
     shareAble: values.shareAble,

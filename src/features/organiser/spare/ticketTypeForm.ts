@@ -3,6 +3,7 @@ import { pickerText } from '#/core/dateTimeUtils';
 import type { TicketTypeDTO, TicketTypeFormValues } from '#/features/events/types';
 import type { Translate } from '#/i18n';
 import { getBanner } from '../banner';
+import { countOf } from '../count';
 import { getMemberAccess } from '../memberAccess';
 import {
   filledForm,
@@ -91,8 +92,8 @@ export function formatTicketValues({ values, ticket }: Filled): TicketTypeFormVa
     name: values.name,
     description: values.description,
     ticketTypeType: isFixed ? 'FIXED' : 'FLOATING',
-    totalNumberOfTickets: isFixed ? Number(values.totalNumberOfTickets) : 0,
-    maxTicketsPerUser: Number(values.maxTicketsPerUser),
+    totalNumberOfTickets: isFixed ? countOf(values.totalNumberOfTickets) : 0,
+    maxTicketsPerUser: countOf(values.maxTicketsPerUser),
     ticketDate: pickerText(values.ticketDate, ticket?.ticketDate),
     ticketEndDate: pickerText(values.ticketEndDate, ticket?.ticketEndDate),
     ticketHasAPrice: !values.ticketIsFree,

@@ -3,6 +3,7 @@ import { pickerText } from '#/core/dateTimeUtils';
 import type { ProductOfferDTO, Seller } from '#/features/shop/types';
 import type { Translate } from '#/i18n';
 import { getBanner } from '../banner';
+import { countOf } from '../count';
 import { formatMemberAccess, getMemberAccess } from '../memberAccess';
 import { priceOf } from '../price';
 import type { FormOf } from '../rule';
@@ -76,8 +77,8 @@ export function formatProductOfferTicketValues({ values, productOffer, parentEnt
     productSalesType: isFixed ? 'FIXED' : 'FLOATING',
     hasQrCode: values.hasQrCode,
     productCode: values.ticketCodeNeeded ? values.ticketCode.toUpperCase() : '',
-    numberOfProducts: isFixed ? Number(values.totalNumberOfTickets) : 0,
-    maxProductsPerUser: Number(values.maxTicketsPerUser),
+    numberOfProducts: isFixed ? countOf(values.totalNumberOfTickets) : 0,
+    maxProductsPerUser: countOf(values.maxTicketsPerUser),
     price: values.ticketIsFree ? 0 : priceOf(values.ticketPrice),
     productSalesFromDate: pickerText(values.ticketDate, productOffer?.productSalesFromDate) || null,
     productSalesToDate: pickerText(values.ticketEndDate, productOffer?.productSalesToDate) || null,

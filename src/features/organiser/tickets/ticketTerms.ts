@@ -2,6 +2,7 @@ import * as v from 'valibot';
 import { pickerDate, pickerText } from '#/core/dateTimeUtils';
 import type { Translate } from '#/i18n';
 import { type Banner, bannerFields, bannerRules } from '../banner';
+import { countOf, isCount } from '../count';
 import { type MemberAccess, memberAccessFields } from '../memberAccess';
 import { priceRules } from '../price';
 import { type FormOf, rule } from '../rule';
@@ -58,7 +59,6 @@ export const typedNumber = (count: number | null | undefined) => String(count ||
 export const storedDate = (text: string | null | undefined) => (text ? pickerDate(text) : null);
 
 const CODE_LENGTH = 4;
-const isCount = (typed: string) => /^\s*\d+\s*$/.test(typed);
 
 export function ticketTermsRules<Form extends TicketTerms>(t: Translate, limits: TicketLimits) {
   const { eventEndDate, minNumberOfAllowedTickets: sold = 0, maxNumberOfAllowedTickets: most = Infinity } = limits;
@@ -77,29 +77,29 @@ export function ticketTermsRules<Form extends TicketTerms>(t: Translate, limits:
     ),
     rule<Form>(
       'totalNumberOfTickets',
-      ({ ticketTypeType, totalNumberOfTickets: total }) => !ticketTypeType || Number(total) >= Math.max(1, sold),
+      ({ ticketTypeType, totalNumberOfTickets: total }) => !ticketTypeType || countOf(total) >= Math.max(1, sold),
       sold ? t('general.inputError.minimumNumberNoCount') : t('general.inputError.minimumNumber', { count: 1 }),
     ),
     rule<Form>(
       'totalNumberOfTickets',
-      ({ ticketTypeType, totalNumberOfTickets: total }) => !ticketTypeType || Number(total) <= most,
+      ({ ticketTypeType, totalNumberOfTickets: total }) => !ticketTypeType || countOf(total) <= most,
       tooMany,
     ),
     rule<Form>('maxTicketsPerUser', ({ maxTicketsPerUser }) => isCount(maxTicketsPerUser), notANumber),
     rule<Form>(
       'maxTicketsPerUser',
-      ({ maxTicketsPerUser }) => Number(maxTicketsPerUser) >= 1,
+      ({ maxTicketsPerUser }) => countOf(maxTicketsPerUser) >= 1,
       t('general.inputError.minimumNumber', { count: 1 }),
     ),
     rule<Form>(
       'maxTicketsPerUser',
       ({ ticketTypeType, totalNumberOfTickets: total, maxTicketsPerUser }) =>
-        !ticketTypeType || !isCount(total) || Number(maxTicketsPerUser) <= Number(total),
+        !ticketTypeType || !isCount(total) || countOf(maxTicketsPerUser) <= countOf(total),
       t('editEventView.ticketsPerUserMaximumFixed'),
     ),
     rule<Form>(
       'maxTicketsPerUser',
-      ({ ticketTypeType, maxTicketsPerUser }) => ticketTypeType || Number(maxTicketsPerUser) <= mostPerUser,
+      ({ ticketTypeType, maxTicketsPerUser }) => ticketTypeType || countOf(maxTicketsPerUser) <= mostPerUser,
       tooMany,
     ),
     rule<Form>('ticketDate', ({ ticketDate }) => ticketDate !== null),

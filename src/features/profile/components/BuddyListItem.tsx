@@ -7,8 +7,8 @@ import { BuddyRow } from './BuddyRow';
 
 export interface StudentLook {
   pictureSize?: number;
-  /** The field shown under the name; "primaryInstitution.institutionName" shows the university. */
-  subInfo?: string;
+  /** What stands under the name, in place of how many buddies one has in common. */
+  subInfo?: (item: StudentSmallDTO) => string | undefined;
   /** Stands in place of the buddy button, where it gives something. */
   renderActionButton?: (item: StudentSmallDTO) => ReactNode;
   disableNavigation?: boolean;

@@ -3,18 +3,10 @@ import { Avatar } from '#/components/avatars/Avatar';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { navigateToUser } from '#/core/navigation/navigateTo';
-import { type Translate, useTranslation } from '#/i18n';
+import { useTranslation } from '#/i18n';
 import type { StudentSmallDTO } from '../types';
 import { BuddyButton } from './BuddyButton';
 import type { StudentLook } from './BuddyListItem';
-
-function secondLine({ primaryInstitution, ...item }: StudentSmallDTO, subInfo: string | undefined, t: Translate) {
-  if (subInfo === 'primaryInstitution.institutionName') return primaryInstitution?.institutionName;
-  if (subInfo) return (item as Record<string, unknown>)[subInfo] as string | undefined;
-  // With oneself one has all in common.
-  const count = item.buddyRelation && item.numberOfCommonBuddies;
-  return count ? t('profile.students.inCommon', { count }) : undefined;
-}
 
 export function BuddyRow({
   item,
@@ -26,7 +18,9 @@ export function BuddyRow({
 }: StudentLook & { item: StudentSmallDTO }) {
   const { t } = useTranslation();
   const open = disableNavigation ? undefined : () => navigateToUser(item);
-  const line = secondLine(item, subInfo, t);
+  // With oneself one has all in common.
+  const inCommon = item.buddyRelation && item.numberOfCommonBuddies;
+  const line = subInfo ? subInfo(item) : inCommon && t('profile.students.inCommon', { count: inCommon });
   return (
     <View style={styles.row}>
       <Avatar

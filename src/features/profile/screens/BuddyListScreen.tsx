@@ -5,6 +5,7 @@ import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import { useBottomPadding } from '#/core/navigation/navigateTo';
 import { type RouteParams, type ScreenProps, useAppNavigation } from '#/core/navigation/routes';
+import { useNameInHeader } from '#/core/navigation/useNameInHeader';
 import { usePages } from '#/core/usePages';
 import { useTranslation } from '#/i18n';
 import { UserActions } from '../actions';
@@ -63,10 +64,16 @@ function NamedBuddies({ data, ...params }: Params & { data: number[] }) {
   );
 }
 
-function Heading({ studentId = null, name = '', title, count }: Params & { count: number }) {
+function Heading({ studentId = null, name, title, count }: Params & { count: number }) {
   const { t, language } = useTranslation();
+  // A notification leads here without the name.
+  const known = useAppSelector(({ buddy }) => buddy.list[studentId ?? '']?.fullName);
+  useNameInHeader(known);
+  const [firstName] = (name ?? '').split(' ');
   const ownTitle = t('profile.students.yourBuddies', { count });
-  const titleOfOthers = t('profile.students.buddiesOf', { whose: possessive(name.split(' ')[0], language), count });
+  const titleOfOthers = firstName
+    ? t('profile.students.buddiesOf', { whose: possessive(firstName, language), count })
+    : `zelBuddies (${count})`;
   return (
     <CustomText bold size="large" style={{ padding: 10 }}>
       {title ?? (studentId === null ? ownTitle : titleOfOthers)}

@@ -25,9 +25,6 @@ const REASONS = {
 
 export type AccountDeletionReason = keyof typeof REASONS;
 
-/** The second sheet waits until the first has moved out of the way. */
-const BETWEEN_SHEETS = 500;
-
 export function AccountDeletion() {
   const { t } = useTranslation();
   const confirmation = useRef<SlideUpHandle>(null);
@@ -37,7 +34,7 @@ export function AccountDeletion() {
 
   const askForReason = () => {
     confirmation.current?.hide();
-    setTimeout(() => reasons.current?.show(), BETWEEN_SHEETS);
+    reasons.current?.show();
   };
 
   const askOnceMore = (reason: AccountDeletionReason) => {

@@ -2,7 +2,9 @@ import { createContext, type ReactNode, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useWayBack } from '#/components/containers/wayBack';
 import { NavigationHeader } from '#/components/sheets/NavigationHeader';
+import { useSlideUp } from '#/components/sheets/SlideUpHandle';
 import { color } from '#/components/theme';
+import { useMakeWay } from '#/core/navigation/useMakeWay';
 
 export interface SheetPage {
   name: string;
@@ -38,6 +40,8 @@ export function SheetPages({ first }: { first: SheetPage }) {
     setOpened((before) => before.slice(0, before.findIndex((page) => page.name === name) + 1));
   const closeTop = () => setOpened(opened.slice(0, -1));
   useWayBack(closeTop, opened.at(-1)?.withBack === true);
+  // One step back would leave the sheet where it is.
+  useMakeWay(opened.length > 0, useSlideUp().hide);
 
   return (
     <SheetPagesContext value={{ open, returnTo }}>

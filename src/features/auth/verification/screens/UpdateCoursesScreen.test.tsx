@@ -31,7 +31,7 @@ test.each([
     if ((action as RequestAction).type === USER.SYNC_COURSES_REQUEST) sync = action as RequestAction;
     return next(action);
   };
-  const reducers = { metadata: () => ({}), user: () => ({ current: {} }) } as unknown as Reducers;
+  const reducers = { metadata: () => ({}), user: () => ({ current: {}, owedCourseMarks: [] }) } as unknown as Reducers;
   const store = createStore(reducers, keepSync);
   setAppStore(store);
   const navigation = { isFocused: () => isFocused, goBack: jest.fn() };

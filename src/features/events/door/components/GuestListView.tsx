@@ -12,7 +12,7 @@ import { usePages } from '#/core/usePages';
 import { ZelProductActions } from '#/features/shop/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
-import { GUEST_STATUSES, type GuestTab } from '../guests';
+import { GUEST_STATUSES, type GuestTab, isCalled, isExpected } from '../guests';
 import { useCheckIn } from '../useCheckIn';
 import { useGuestCounts } from '../useGuestCounts';
 import { GUEST_TICKET_STEP, GuestListTicketRow } from './GuestListTicketRow';
@@ -34,23 +34,25 @@ export function GuestListView({ zelEventId, ticketTypes }: Props) {
   const [isAsking, setAsking] = useState(false);
   const productOfferIds = ticketTypes.join();
   const { counts, load: loadCounts, letIn } = useGuestCounts(zelEventId, productOfferIds);
+  const wanted = text.trim();
   const guests = usePages(
     ZelProductActions.onSearchProductItemRequest,
-    { productOfferIds, userProductStatuses: GUEST_STATUSES[tab], q: text.trim() || undefined, size: 30 },
+    { productOfferIds, userProductStatuses: GUEST_STATUSES[tab], q: wanted || undefined, size: 30 },
     ({ userProductId }) => userProductId,
-    true,
+    {
+      hasTurnover: true,
+      // Nobody else's ticket may stand under the name that was typed.
+      keeps: (guest) => isExpected(guest) === (tab === 'expected') && isCalled(guest, wanted),
+    },
   );
-  // While one types the guests found so far stay, until there are others.
-  const [found, setFound] = useState({ tab, text, items: guests.items });
-  if (!guests.loading && guests.items !== found.items) setFound({ tab, text, items: guests.items });
   const reload = () => {
     guests.refresh();
     loadCounts();
   };
   const { confirm, underWay } = useCheckIn(ticketTypes, ({ userProductId }, more) => {
-    // A list that was asked for meanwhile may lack the guest.
+    // A list that was asked for meanwhile may lack the guest, if it is the one to be on now.
     const isListed = guests.items.some((guest) => guest.userProductId === userProductId);
-    if (more && isListed) letIn(more);
+    if (more && (isListed || more > 0 === (tab === 'expected'))) letIn(more);
     else reload();
   });
   const show = (wanted: GuestTab) => {
@@ -96,9 +98,8 @@ export function GuestListView({ zelEventId, ticketTypes }: Props) {
       <Separator />
       <PagedList
         // Other guests are shown from the top.
-        key={`${found.tab} ${found.text}`}
+        key={`${tab} ${wanted}`}
         pages={{ ...guests, refresh: reload }}
-        items={guests.loading && found.tab === tab ? found.items : guests.items}
         getItemLayout={(_, index) => ({ length: GUEST_TICKET_STEP, offset: GUEST_TICKET_STEP * index, index })}
         keyExtractor={({ userProductId }) => String(userProductId)}
         renderItem={({ item }) => (

@@ -6,34 +6,37 @@ import { CustomText } from '#/components/text/CustomText';
 import { useAppSelector } from '#/core/hooks';
 import { useBottomPadding } from '#/core/navigation/navigateTo';
 import { useAppNavigation } from '#/core/navigation/routes';
-import { useLoad } from '#/core/useLoad';
+import { together, useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
 import { ZelEventActions } from '../../actions';
+import { useElection } from '../useElection';
 
 interface Props {
+  zelEventId: number;
   electionPostId: number;
   header: ReactElement;
   renderCandidate: (candidateId: number, index: number) => ReactElement;
 }
 
 /** All who stand for a post, to read about. */
-export function ElectionCandidates({ electionPostId, header, renderCandidate }: Props) {
+export function ElectionCandidates({ zelEventId, electionPostId, header, renderCandidate }: Props) {
   const { t } = useTranslation();
   const { useScreenPadding, addedPadding } = useBottomPadding(useAppNavigation());
-  const { state, load } = useLoad(String(electionPostId), (cb) =>
+  const candidates = useLoad(String(electionPostId), (cb) =>
     ZelEventActions.onGetElectionPostCandidatesRequest({ electionPostId }, cb),
   );
-  const candidateIds = useAppSelector(({ electionPost }) => electionPost.items[electionPostId]?.candidateIds);
+  const { title, candidateIds } = useAppSelector(({ electionPost }) => electionPost.items[electionPostId]) ?? {};
+  const { state, load } = together(useElection(zelEventId), candidates);
   return (
     <ScreenContainer paddingHorizontal={0} bottomPadding={useScreenPadding}>
       <FlatList
-        data={candidateIds}
+        data={title ? candidateIds : []}
         keyExtractor={String}
         renderItem={({ item, index }) => renderCandidate(item, index)}
         showsVerticalScrollIndicator={false}
         style={styles.list}
         contentContainerStyle={[styles.page, { paddingBottom: 10 + addedPadding }]}
-        ListHeaderComponent={header}
+        ListHeaderComponent={title ? header : null}
         ListEmptyComponent={
           state === 'done' ? (
             <CustomText textAlign="center">{t('zelElection.noCandidates')}</CustomText>

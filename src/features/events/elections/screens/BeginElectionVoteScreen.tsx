@@ -12,14 +12,14 @@ import { useTranslation } from '#/i18n';
 import { nextBallotStep } from '../ballot';
 import { VoteSuccessCard } from '../components/VoteSuccessCard';
 import { useBallot } from '../useBallot';
-import { useElectionPosts } from '../useElectionPosts';
+import { useElection } from '../useElection';
 
 /** Says how the voting goes before it begins. A notification leads here after the vote too, then to the vote card. */
 export function BeginElectionVoteScreen({ route, navigation }: ScreenProps<'BeginElectionVote'>) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const zelEventId = Number(route.params.zelEventId);
-  const { postIds = [], state, load } = useElectionPosts(zelEventId);
+  const { postIds = [], state, load } = useElection(zelEventId);
   const { electionPostId } = nextBallotStep(postIds, []);
   const ballot = useBallot(zelEventId);
 

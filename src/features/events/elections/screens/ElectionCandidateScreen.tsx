@@ -9,6 +9,7 @@ export function ElectionCandidateScreen({ route }: ScreenProps<'ElectionCandidat
   const [zelEventId, electionPostId] = [Number(route.params.zelEventId), Number(route.params.electionPostId)];
   return (
     <ElectionCandidates
+      zelEventId={zelEventId}
       electionPostId={electionPostId}
       header={<ElectionCover zelEventId={zelEventId} electionPostId={electionPostId} width={WINDOW_WIDTH - 20} />}
       renderCandidate={(candidateId) => <ElectionCandidateCard candidateId={candidateId} />}

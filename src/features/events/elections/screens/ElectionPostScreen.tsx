@@ -13,6 +13,7 @@ export function ElectionPostScreen({ route }: ScreenProps<'ElectionPost'>) {
   const isRanked = useAppSelector(({ electionPost }) => electionPost.items[electionPostId]?.voteType === 'RANKED');
   return (
     <ElectionCandidates
+      zelEventId={zelEventId}
       electionPostId={electionPostId}
       header={<ElectionPostHeader isWhole zelEventId={zelEventId} electionPostId={electionPostId} />}
       renderCandidate={(candidateId, index) => (

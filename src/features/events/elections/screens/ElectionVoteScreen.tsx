@@ -15,7 +15,7 @@ import { ZelEventActions } from '../../actions';
 import { type Choice, choose, nextBallotStep, toVoteItem } from '../ballot';
 import { ElectionPostHeader } from '../components/ElectionPostHeader';
 import { VoteCandidates } from '../components/VoteCandidates';
-import { useElectionPosts } from '../useElectionPosts';
+import { useElection } from '../useElection';
 
 const INSTRUCTIONS = {
   ONE: 'zelElection.selectOneCandidateText',
@@ -29,7 +29,7 @@ export function ElectionVoteScreen({ route, navigation }: ScreenProps<'ElectionV
   const { bottom } = useSafeAreaInsets();
   const { electionVoteItems = [], isPreview = false } = route.params;
   const [zelEventId, electionPostId] = [Number(route.params.zelEventId), Number(route.params.electionPostId)];
-  const { postIds, ...posts } = useElectionPosts(zelEventId);
+  const { postIds, ...election } = useElection(zelEventId);
   const post = useAppSelector(({ electionPost }) => electionPost.items[electionPostId]);
   // Without all candidacies there is nothing to choose from: the ballot must not go on, or it would say "blank".
   const [choice, setChoice] = useState<Choice>();
@@ -49,10 +49,7 @@ export function ElectionVoteScreen({ route, navigation }: ScreenProps<'ElectionV
     if (next.electionPostId) navigation.push('ElectionVote', { ...ballot, electionPostId: next.electionPostId });
     else navigation.push('ElectionVoteTicket', ballot);
   };
-  const retry = () => {
-    if (posts.state === 'failed') posts.load();
-    if (candidates.state === 'failed') candidates.load();
-  };
+  const { state, load } = together(election, candidates);
 
   return (
     <ScreenContainer paddingHorizontal={0} bottomPadding={false}>
@@ -66,7 +63,7 @@ export function ElectionVoteScreen({ route, navigation }: ScreenProps<'ElectionV
           <InformationCard text={t(instruction, { count: post?.numberOfMultiVotes ?? 0 })} />
         )}
         {!isReady ? (
-          <LoadStatus state={together(posts.state, candidates.state)} onRetry={retry} />
+          <LoadStatus state={state} onRetry={load} />
         ) : choice.order.length === 0 ? (
           <CustomText textAlign="center">{t('zelElection.noCandidates')}</CustomText>
         ) : (

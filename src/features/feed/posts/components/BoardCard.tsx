@@ -5,7 +5,7 @@ import { Avatar } from '#/components/avatars/Avatar';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { EditButton } from '#/components/buttons/EditButton';
 import { BasicButtonSlideUp } from '#/components/sheets/BasicButtonSlideUp';
-import { SHEET_LEAVES_IN, type SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { navigateToUser } from '#/core/navigation/navigateTo';
@@ -34,7 +34,7 @@ export function BoardCard({ board, companyGallary, isOwner, isHandling, setHandl
   const [isEditing, setEditing] = useState(false);
   const edit = () => {
     menu.current?.hide();
-    setTimeout(() => setEditing(true), SHEET_LEAVES_IN);
+    setEditing(true);
   };
 
   return (

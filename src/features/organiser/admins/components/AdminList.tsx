@@ -10,19 +10,18 @@ import { color } from '#/components/theme';
 import { WINDOW_HEIGHT } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import { BuddyList } from '#/features/profile/components/BuddyList';
+import type { StudentLook } from '#/features/profile/components/BuddyListItem';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import { useTranslation } from '#/i18n';
 import { confirmRemoveAdmin } from '../confirmRemoveAdmin';
 import { AddButton } from './AddButton';
 import { SelectUserView } from './SelectUserView';
 
-interface Props {
+interface Props extends Pick<StudentLook, 'subInfo'> {
   title: 'zelOwners' | 'zelPromoters';
   admins: StudentSmallDTO[];
   /** The student is one of them, and so may name others and remove them. */
   isAdmin: boolean;
-  /** What stands under each name, see `BuddyList`. */
-  subInfo?: string;
   onAdd: (student: StudentSmallDTO) => void;
   onRemove: (studentId: number) => void;
   /** Stands beside the student's own name. Beside the others' then stands what one can do about being buddies. */

@@ -9,6 +9,7 @@ import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { NumberField } from '../../components/NumberField';
+import { countOf } from '../../count';
 import type { TicketLimits, TicketTerms } from '../ticketTerms';
 
 interface Props<Form extends TicketTerms> extends Omit<TicketLimits, 'eventEndDate'> {
@@ -24,7 +25,7 @@ export function TicketSalesFields<Form extends TicketTerms>({
   const { t } = useTranslation();
   const control = form as unknown as Control<TicketTerms>;
   const isFixed = useFieldValue(control, 'ticketTypeType');
-  const total = Number(useFieldValue(control, 'totalNumberOfTickets')) || 0;
+  const total = countOf(useFieldValue(control, 'totalNumberOfTickets')) || 0;
   const from = useFieldValue(control, 'ticketDate');
   const to = useFieldValue(control, 'ticketEndDate');
   const title = t('ticket.edit.floatingVsFixedTitle');

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { BasicButtonSlideUp } from '#/components/sheets/BasicButtonSlideUp';
-import { SHEET_LEAVES_IN, type SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
@@ -25,7 +25,7 @@ export function EditPortfolioView({ paddingBottom }: { paddingBottom: number }) 
 
   const edit = () => {
     menu.current?.hide();
-    setTimeout(() => setEditing(true), SHEET_LEAVES_IN);
+    setEditing(true);
   };
   const remove = () => {
     if (!selected) return;

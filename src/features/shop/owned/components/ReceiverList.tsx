@@ -70,6 +70,9 @@ export function ReceiverList<Params>({ search, paramsOf, restriction, isTicket, 
           keyExtractor={({ id }) => String(id)}
           keyboardShouldPersistTaps="handled"
           ItemSeparatorComponent={Separator}
+          ListEmptyComponent={
+            result && <CustomText textAlign="center">{t('general.emptyListMessage.search')}</CustomText>
+          }
           ListHeaderComponent={
             <CustomText bold size="large" style={styles.heading}>
               {`${t('ticket.shareTicket.searchStudentModal.title')}...`}

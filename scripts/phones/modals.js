@@ -1,0 +1,106 @@
+// What lies over the app on an iPhone: a chain, each link carried by the one below. iOS is quick to refuse:
+// - nothing comes up on a link that carries another, be that on its way out, nor is a word said about it;
+// - who is sent away while carrying another sends that one away, and stays, an invisible layer that takes all touches;
+// - nobody can be sent away while still coming.
+// Android gives each modal a window of its own, and none minds the others.
+const { createContext, createElement, useContext, useLayoutEffect, useState } = require('react');
+const { Platform } = require('react-native');
+
+const MOVE_MS = 30;
+
+const makeLink = () => ({ below: null, carries: null, moves: false, leaves: false });
+const page = makeLink();
+
+const afterMove = (animationType, done) => setTimeout(done, animationType === 'none' ? 0 : MOVE_MS);
+
+function present(on, link, animationType, done) {
+  if (on.carries) return;
+  on.carries = link;
+  Object.assign(link, { below: on, moves: true, leaves: false });
+  afterMove(animationType, () => {
+    link.moves = false;
+    done();
+  });
+}
+
+function dismiss(asked, animationType, done) {
+  const link = asked.carries ?? asked;
+  if (!link.below || link.moves) return;
+  Object.assign(link, { moves: true, leaves: true });
+  const end = () => {
+    if (link.below) link.below.carries = null;
+    Object.assign(link, { below: null, moves: false });
+  };
+  // Without an animation it is gone at once, and only the word of it comes later.
+  if (animationType === 'none') end();
+  afterMove(animationType, () => {
+    end();
+    done();
+  });
+}
+
+const Below = createContext(page);
+let unmounted = [];
+
+/** React Native's own half of a modal, as `RCTModalHostViewComponentView` has it. */
+function ModalHost({ visible, children, ...props }) {
+  const chain = useContext(Below);
+  const below = Platform.OS === 'ios' ? chain : makeLink();
+  const [link] = useState(makeLink);
+  const [host] = useState({ isPresented: false });
+  useLayoutEffect(() => {
+    host.props = props;
+    if (visible === host.isPresented) return;
+    host.isPresented = visible;
+    link.isShown = visible;
+    if (visible) present(below, link, props.animationType, () => host.props?.onShow?.({}));
+    else dismiss(link, props.animationType, () => host.props?.onDismiss?.({}));
+  });
+  useLayoutEffect(
+    () => () => {
+      const { animationType } = host.props;
+      host.props = null;
+      link.isShown = false;
+      if (!host.isPresented) return;
+      // The phone takes out the innermost first, React tells it last.
+      if (unmounted.length === 0) {
+        queueMicrotask(() => {
+          for (const leave of unmounted.reverse()) leave();
+          unmounted = [];
+        });
+      }
+      unmounted.push(() => dismiss(link, animationType, () => undefined));
+    },
+    [host, link],
+  );
+  return createElement(Below.Provider, { value: link }, createElement('RCTModalHostView', props, children));
+}
+
+/** A picker, or whatever else the system lays over the app. What finds no place never answers. */
+function layOverApp() {
+  let top = page;
+  while (top.carries && !top.carries.leaves) top = top.carries;
+  const link = { ...makeLink(), isShown: true };
+  let settle;
+  const answered = new Promise((resolve) => {
+    settle = resolve;
+  });
+  present(top, link, 'slide', () => undefined);
+  /** It answers first, and goes then. */
+  const answer = (given) => {
+    settle(given);
+    dismiss(link, 'slide', () => undefined);
+  };
+  return { answered, answer };
+}
+
+/** What lies over the page, from the lowest; "dead" is what nobody sees, and nobody can close any more. */
+function linksOverPage() {
+  const links = [];
+  for (let link = page.carries; link; link = link.carries) {
+    links.push(link.moves ? 'moving' : link.isShown ? 'there' : 'dead');
+  }
+  return links;
+}
+
+module.exports = { ModalHost, layOverApp, linksOverPage };

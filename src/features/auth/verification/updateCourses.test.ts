@@ -1,0 +1,45 @@
+import { UserActions } from '#/features/profile/actions';
+import { slowService } from '#/shell/testing/slowService';
+import { finishCourseUpdate, updateCourses } from './updateCourses';
+
+jest.mock('#/platform/window/alert', () => ({ showAlert: jest.fn() }));
+
+const course = (studentCourseId: number, id: number, marks: object = {}) => ({
+  studentCourseId,
+  course: { id },
+  ...marks,
+});
+const record = (...studentCourses: object[]) => ({ id: 1, studentId: 1, studentCourses });
+
+/** The update of a student who hides course 7, up to where its courses have come anew. */
+async function begin() {
+  const { store, call } = slowService();
+  const { payload } = { payload: record(course(1, 7, { visible: false }), course(2, 8, { visible: true })) };
+  store.dispatch(UserActions.onGetCurrentUserSuccess(payload as never));
+  const update = updateCourses([]);
+  return { store, call, update, owed: () => store.getState().user.owedCourseMarks };
+}
+
+const anew = record(course(3, 7, { visible: true }), course(4, 8, { visible: true }));
+
+test('a hidden course is hidden again at the next start where the update was cut short', async () => {
+  const { call, update, owed } = await begin();
+  await call('courses').answer(anew);
+  await call('updateStudentCourses').refuse(403);
+  await update;
+  expect(owed()).toHaveLength(1);
+
+  void finishCourseUpdate();
+  await call('/api/student').answer(anew);
+  expect(call('updateStudentCourses').body).toEqual([{ studentCourseId: 3, important: false, visible: false }]);
+  await call('updateStudentCourses').answer('');
+  expect(owed()).toEqual([]);
+});
+
+test('nothing is owed where the service has refused the new courses', async () => {
+  const { call, update, owed } = await begin();
+  const failed = expect(update).rejects.toThrow();
+  await call('courses').refuse(403);
+  await failed;
+  expect(owed()).toEqual([]);
+});

@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { create } from 'react-test-renderer';
+import { layOverApp, linksOverPage } from '../../../scripts/phones/modals';
+import { Modal } from './Modal';
+import { closeAll, cover, noteTouch } from './modalKeeper';
+
+jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+
+async function rest(time = 400) {
+  for (let passed = 0; passed < time; passed += 10) {
+    jest.advanceTimersByTime(10);
+    // React draws by itself, between the phone's own moves.
+    await new Promise(setImmediate);
+  }
+}
+
+type Name = 'form' | 'picture' | 'sheet' | 'page';
+let open: (...names: Name[]) => void;
+
+function Page() {
+  const [names, setNames] = useState<Name[]>(['page']);
+  open = (...wanted) => setNames(wanted);
+  if (!names.includes('page')) return null;
+  return (
+    <>
+      <Modal visible={names.includes('form')} animationType="slide">
+        <Modal visible={names.includes('picture')} animationType="fade" />
+      </Modal>
+      <Modal visible={names.includes('sheet')} />
+    </>
+  );
+}
+
+beforeEach(async () => {
+  create(<Page />);
+  await rest();
+});
+
+/** What was opened comes, and the page takes presses once it is closed. */
+async function expectSound() {
+  open('page', 'sheet');
+  await rest();
+  expect(linksOverPage()).toEqual(['there']);
+  open('page');
+  await rest();
+  expect(linksOverPage()).toEqual([]);
+}
+
+test.each<[string, number, () => void]>([
+  ['a form closes under a picture', 400, () => open('page')],
+  ['a form closes under a picture, and a sheet follows', 400, () => open('page', 'sheet')],
+  ['a form closes while it comes', 20, () => open('page')],
+  ['a picture is given up while it comes', 60, () => open('page', 'form')],
+  ['the page goes with all that stands on it', 400, () => open()],
+  ['the page goes while something comes', 20, () => open()],
+])('%s', async (_, time, happen) => {
+  open('page', 'form', 'picture');
+  await rest(time);
+  happen();
+  await rest(1500);
+  open('page');
+  await rest();
+  await expectSound();
+});
+
+test('the session ends', async () => {
+  open('page', 'form', 'picture');
+  await rest();
+  const left = jest.fn();
+  void closeAll().then(() => left(linksOverPage()));
+  await rest(1000);
+  expect(left).toHaveBeenCalledWith([]);
+  open('page');
+  await expectSound();
+});
+
+test('a picker waits for what moves, and holds what closes under it', async () => {
+  open('page', 'form', 'picture');
+  await rest();
+  open('page', 'form');
+  await rest(10);
+  const pickers: ReturnType<typeof layOverApp>[] = [];
+  const picked = cover(() => {
+    pickers.push(layOverApp());
+    return pickers[0].answered;
+  });
+  await rest();
+  expect(linksOverPage()).toEqual(['there', 'there']);
+  open('page');
+  await rest();
+  expect(linksOverPage()).toEqual(['there', 'there']);
+  pickers[0].answer('a picture');
+  expect(await picked).toBe('a picture');
+  await rest(1200);
+  await expectSound();
+});
+
+test('a share sheet that never answers', async () => {
+  open('page', 'form');
+  await rest();
+  const sheets: ReturnType<typeof layOverApp>[] = [];
+  void cover(() => {
+    sheets.push(layOverApp());
+    return new Promise(() => {});
+  });
+  // The finger that has just asked for it frees nothing.
+  noteTouch();
+  open('page');
+  await rest(1600);
+  expect(linksOverPage()).toEqual(['there', 'there']);
+  sheets[0].answer('');
+  await rest();
+  noteTouch();
+  await rest();
+  await expectSound();
+});

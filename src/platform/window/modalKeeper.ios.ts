@@ -1,0 +1,108 @@
+import type { ModalKeeper } from './modalKeeper.types';
+
+// iOS shows a modal only on top of what is there, and not while another one moves: it would never come. One that goes
+// while something lies on it leaves an invisible layer, and the app takes no touches any more. So the open modals form
+// a stack here. One moves at a time, only the top one goes, and the next one opens from it.
+
+export interface Layer {
+  /** The modal that it stands in. */
+  under: Layer | null;
+  isWanted: boolean;
+  /** The system says when it is done: see `tellMoved`. */
+  show: (isShown: boolean) => void;
+}
+
+/** The system tells nothing of a modal that is no longer mounted, */
+const UNMOUNTED_MS = 600;
+/** nor of one whose page lies behind another. */
+const LIMIT_MS = 2000;
+/** Pickers answer before they go. */
+const PICKER_LEAVES_MS = 700;
+/** Until then a touch may come from before a share sheet was there. */
+const SHEET_COMES_MS = 1500;
+
+const mounted = new Set<Layer>();
+/** From the lowest to the top one. */
+const open: Layer[] = [];
+let moving: Layer | null = null;
+let timer: ReturnType<typeof setTimeout>;
+const covers = new Set<{ since: number }>();
+/** What waits until nothing moves. */
+const waiting: (() => void)[] = [];
+
+function next() {
+  if (moving || covers.size > 0) return;
+  const top = open.at(-1) ?? null;
+  if (top && open.some(({ isWanted }) => !isWanted)) return move(top, false);
+  const coming = [...mounted].find(({ isWanted, under }) => isWanted && under === top);
+  if (coming) return move(coming, true);
+  const start = waiting.shift();
+  if (!start) return;
+  start();
+  next();
+}
+
+function move(layer: Layer, isComing: boolean) {
+  moving = layer;
+  if (isComing) open.push(layer);
+  else open.pop();
+  layer.show(isComing);
+  timer = setTimeout(tellMoved, LIMIT_MS, layer);
+}
+
+/** It stands, or is gone. */
+export function tellMoved(layer: Layer) {
+  if (layer !== moving) return;
+  clearTimeout(timer);
+  moving = null;
+  next();
+}
+
+export function want(layer: Layer, isWanted: boolean) {
+  mounted.add(layer);
+  layer.isWanted = isWanted;
+  next();
+}
+
+/** The system closes what is unmounted, and all that stood in it. */
+export function drop(layer: Layer) {
+  mounted.delete(layer);
+  const place = open.indexOf(layer);
+  if (place < 0 && layer !== moving) return;
+  if (place >= 0) open.splice(place);
+  clearTimeout(timer);
+  moving = layer;
+  timer = setTimeout(tellMoved, UNMOUNTED_MS, layer);
+}
+
+export const cover: ModalKeeper['cover'] = (work) =>
+  new Promise((resolve, reject) => {
+    waiting.push(() => {
+      const covering = { since: Date.now() };
+      covers.add(covering);
+      const end = () => {
+        covers.delete(covering);
+        next();
+      };
+      work()
+        .finally(() => {
+          covering.since = Number.POSITIVE_INFINITY;
+          setTimeout(end, PICKER_LEAVES_MS);
+        })
+        .then(resolve, reject);
+    });
+    next();
+  });
+
+export const closeAll: ModalKeeper['closeAll'] = () =>
+  new Promise((resolve) => {
+    for (const layer of mounted) layer.isWanted = false;
+    waiting.push(resolve);
+    next();
+  });
+
+/** A share sheet that was left half-way never answers. */
+export const noteTouch: ModalKeeper['noteTouch'] = () => {
+  for (const covering of covers) if (Date.now() - covering.since > SHEET_COMES_MS) covers.delete(covering);
+  next();
+};

@@ -1,0 +1,9 @@
+import type { ModalKeeper } from './modalKeeper.types';
+
+// Only iOS minds what comes and goes in which order.
+
+export const cover: ModalKeeper['cover'] = (work) => work();
+
+export const closeAll: ModalKeeper['closeAll'] = async () => undefined;
+
+export const noteTouch: ModalKeeper['noteTouch'] = () => undefined;
