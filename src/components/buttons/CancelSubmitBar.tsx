@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useWayBack } from '#/components/containers/wayBack';
 import { color } from '#/components/theme';
-import { askToDiscard } from '#/core/askToDiscard';
+import { unasked, useLeave } from '#/core/navigation/useLeave';
 import { useTranslation } from '#/i18n';
 import { BasicButton } from './BasicButton';
 
@@ -9,7 +9,6 @@ interface Props {
   onCancel: () => void;
   onSubmit: () => void;
   submitText?: string;
-  /** Nobody leaves meanwhile: what was filled in is still needed if it is not taken. */
   submitLoading?: boolean;
   submitDisabled?: boolean;
   /** Something was filled in that the system's way back would lose, so it asks first. */
@@ -27,16 +26,15 @@ export function CancelSubmitBar({
   darkMode = false,
 }: Props) {
   const { t } = useTranslation();
-  useWayBack(submitLoading ? undefined : () => askToDiscard(onCancel), isChanged || submitLoading);
+  const leave = useLeave({ isBusy: submitLoading, isChanged });
+  useWayBack(() => leave(onCancel), isChanged || submitLoading);
   return (
     <View style={styles.row}>
       <BasicButton
         text={t('general.actions.cancel')}
         buttonColor={darkMode ? color.grayDark : color.whiteShadeDark}
         textColor={darkMode ? color.slateLight : color.gray}
-        onPress={() => {
-          if (!submitLoading) onCancel();
-        }}
+        onPress={() => leave(onCancel, unasked)}
       />
       <BasicButton
         text={submitText || t('general.actions.save')}

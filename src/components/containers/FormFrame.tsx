@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
-import { askToDiscard } from '#/core/askToDiscard';
 import { IS_NARROW } from '#/core/constants';
-import { useBackKey } from '#/core/navigation/useBackKey';
+import { useLeave } from '#/core/navigation/useLeave';
 import { useTranslation } from '#/i18n';
 import { FormFields } from './FormFields';
 
@@ -19,7 +18,7 @@ export interface FormFrameProps {
   buttonWidth?: number;
   /** Missing while there is nothing to send yet. */
   onSubmit?: () => void;
-  /** The form is on its way: it can be neither closed nor sent again. */
+  /** The form is on its way. */
   loading?: boolean;
   /** Something else is, as a deletion. */
   locked?: boolean;
@@ -46,20 +45,13 @@ export function FormFrame({
 }: FormFrameProps) {
   const { t } = useTranslation();
   const isBusy = loading || locked;
-  const close = isChanged ? () => askToDiscard(onClose) : onClose;
-  // For the forms that are a screen. In a modal the header sees to it.
-  useBackKey(isChanged && !isBusy ? close : undefined);
-  const submit = () => {
-    // What is typed while the form is on its way would be lost when it closes.
-    Keyboard.dismiss();
-    onSubmit?.();
-  };
+  const leave = useLeave({ isBusy, isChanged });
   return (
     <>
       <DefaultNavigationHeader
         darkMode={darkMode}
         leftIsClose
-        onPressLeft={isBusy ? undefined : close}
+        onPressLeft={() => leave(onClose)}
         topTitle={topTitle}
         bottomTitle={title}
         // The title would have no room between two slots of that width.
@@ -71,12 +63,14 @@ export function FormFrame({
               type={darkMode ? 'transparentDarkAction' : 'transparentLightAction'}
               text={submitText ?? t('general.actions.save')}
               loading={loading}
-              onPress={isBusy ? undefined : submit}
+              onPress={isBusy ? undefined : onSubmit}
             />
           )
         }
       />
-      <FormFields style={[styles.fields, { pointerEvents: isBusy ? 'none' : 'auto' }]}>{children}</FormFields>
+      <FormFields isSaving={isBusy} style={styles.fields}>
+        {children}
+      </FormFields>
     </>
   );
 }

@@ -43,6 +43,7 @@ export function SelectSlideUp<Id extends SelectionId>({
     >
       <SheetChoice
         {...choice}
+        submitLoading={submitLoading}
         errorStyle={styles.error}
         bar={(submit) => (
           <Bar preview={choice.preview} onSubmit={submit} submitText={submitText} submitLoading={submitLoading} />

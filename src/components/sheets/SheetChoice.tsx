@@ -1,5 +1,6 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { LockedWhile } from '#/components/containers/LockedWhile';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { SelectionList } from './SelectionList';
@@ -11,6 +12,8 @@ export interface SheetChoiceProps<Id extends SelectionId = SelectionId> extends 
   onSelect: (selected: Id[]) => void;
   /** False for callers that close the sheet themselves, after a request. */
   closeOnSubmit?: boolean;
+  /** The choice is on its way. */
+  submitLoading?: boolean;
   /** Shows the options without letting them be changed. */
   preview?: boolean;
 }
@@ -28,6 +31,7 @@ export function SheetChoice<Id extends SelectionId>({
   selected = [],
   onSelect,
   closeOnSubmit = true,
+  submitLoading = false,
   preview = false,
   bar,
   errorStyle,
@@ -51,7 +55,7 @@ export function SheetChoice<Id extends SelectionId>({
           {error}
         </CustomText>
       )}
-      <View style={styles.list}>
+      <LockedWhile isSaving={submitLoading} style={styles.list}>
         <SelectionList
           {...list}
           selected={choice}
@@ -60,7 +64,7 @@ export function SheetChoice<Id extends SelectionId>({
           setError={setError}
           footerComponent={listFooter}
         />
-      </View>
+      </LockedWhile>
       {bar(submit, choice)}
     </>
   );

@@ -10,3 +10,10 @@ export function useIsOnTop() {
     return routes[index].key === key;
   };
 }
+
+/** Whether the student has closed the screen, so that an answer to what was sent from there opens nothing. */
+export function useIsLeft() {
+  const navigation = useAppNavigation();
+  const { key } = useRoute();
+  return () => navigation.getState().routes.every((route) => route.key !== key);
+}

@@ -20,6 +20,9 @@ export function letGo(close: () => void) {
   }
 }
 
+/** For a control that says itself what becomes of the changes: `leave(close, unasked)`. */
+export const unasked = (close: () => void) => close();
+
 /** Where a page and a form over it both hold back the same step, one of them asks. */
 let held: NavigationAction | undefined;
 

@@ -14,12 +14,11 @@ import { CommentInput } from './components/CommentInput';
 import { OwnCommentButtons } from './posts/components/OwnCommentButtons';
 import type { CommentDTO } from './types';
 
-jest.mock('#/core/navigation/routes', () => ({ useAppNavigation: () => ({}) }));
+jest.mock('#/core/navigation/routes', () => ({ useAppNavigation: () => ({ addListener: () => {} }) }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
 }));
-jest.mock('#/core/navigation/useBackKey', () => ({ useBackKey: () => {} }));
 jest.mock('expo-status-bar', () => ({ StatusBar: () => null }));
 jest.mock('#/platform/window/alert', () => ({ showAlert: jest.fn() }));
 
@@ -143,7 +142,12 @@ it('keeps new words for a comment whose editor was closed before the service ref
   await press('Edit');
   await write('Hello');
   await press('Save');
+  jest.useFakeTimers({ now: Date.now() + 10_000 });
   await press('Close');
+  await act(async () => jest.runAllTimers());
+  jest.useRealTimers();
+  expect(showAlert).toHaveBeenLastCalledWith('There is no answer yet', expect.anything(), expect.anything());
+  await act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[1].onPress?.());
   await act(async () => requests[0].cb(new RequestError('POST 500')));
   await press('Edit');
   expect(find<HTMLTextAreaElement>('textarea').value).toBe('Hello');

@@ -2,7 +2,7 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useEffect } from 'react';
 import type { FieldPath, FieldValues } from 'react-hook-form';
 import type { GenericSchema } from 'valibot';
-import { useStayWhile } from '#/core/navigation/useBackKey';
+import { letGo } from '#/core/navigation/useLeave';
 import type { RequestCreator } from '#/core/requests/actions';
 import type { Ask } from '#/core/requests/askInTurn';
 import type { RequestError } from '#/core/requests/RequestError';
@@ -67,7 +67,7 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
     onSubmit: (values) => confirm(values, () => send(format(values), { onDone, onFailed: tell })),
     onFailed: (error) => {
       if (error.outcome === 'failed') return tell(error);
-      const close = { text: t('general.actions.close'), onPress: () => onDone(undefined) };
+      const close = { text: t('general.actions.close'), onPress: () => letGo(() => onDone(undefined)) };
       showAlert(t('general.text.error'), t(FAILURE_TEXTS[error.outcome]), [close]);
     },
   });
@@ -85,8 +85,5 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
     [subscribe, trigger],
   );
 
-  const isBusy = loading || isAsking;
-  // What was typed is still needed if it is not taken.
-  useStayWhile(isBusy);
-  return { control, defaults, setValue, frame: { onSubmit: submit, loading: isBusy, isChanged } };
+  return { control, defaults, setValue, frame: { onSubmit: submit, loading: loading || isAsking, isChanged } };
 }

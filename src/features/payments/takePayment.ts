@@ -7,6 +7,7 @@ import { type TextKey, t } from '#/i18n';
 import type { PaymentKey, Payments, SumUpPayment } from '#/platform/payments/payments.types';
 import { showAlert } from '#/platform/window/alert';
 import { watchPayment } from './begunPayments';
+import { untilAnswered } from './untilAnswered';
 
 /** What went wrong, for the service's error log. */
 export type PaymentErrorCode =
@@ -76,8 +77,10 @@ function keyOf(seller: Payable['seller'], prepared: Prepared): PaymentKey | unde
   return clientSecret ? { provider: 'STRIPE', clientSecret, stripeAccountId } : undefined;
 }
 
-export const preparePayment = async ({ subject, paths, seller }: Payable): Promise<Prepared> =>
-  (await apiClient.post<Prepared>(isPaidBySumUp(seller) ? paths.sumUp : paths.stripe, subject)).data || {};
+async function preparePayment({ subject, paths, seller }: Payable): Promise<Prepared> {
+  const path = isPaidBySumUp(seller) ? paths.sumUp : paths.stripe;
+  return (await untilAnswered(() => apiClient.post<Prepared>(path, subject))).data || {};
+}
 
 /** The last preparation for each purchase. */
 const preparations = new Map<string, Promise<unknown>>();
@@ -135,14 +138,11 @@ export async function takePayment(sale: Sale): Promise<'paid' | 'cancelled' | 'l
   return outcome;
 }
 
-/** Where nobody could tell whether the sheet has taken the money after all, it does not say that it has not. */
-export function tellPaymentFailure(error: unknown, isUncertain = false) {
-  const textKey = error instanceof PaymentFailure ? error.textKey : 'general.error.generalBackendError';
+export const tellPaymentFailure = (error: unknown) =>
   showAlert(
     t('general.text.error'),
-    t(isUncertain && textKey === 'stripe.error.general' ? 'stripe.error.uncertain' : textKey),
+    t(error instanceof PaymentFailure ? error.textKey : 'general.error.generalBackendError'),
   );
-}
 
 /**
  * What a buyer has to know of an earlier payment: the bank has not decided yet, nobody can tell how it has ended, or it

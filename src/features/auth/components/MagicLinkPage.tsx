@@ -7,6 +7,7 @@ import { DismissKeyboardWrapper } from '#/components/containers/DismissKeyboardW
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { useLeave } from '#/core/navigation/useLeave';
 import type { RequestError } from '#/core/requests/RequestError';
 import { useSend } from '#/core/useSend';
 import { type TextKey, useTranslation } from '#/i18n';
@@ -34,6 +35,7 @@ export function MagicLinkPage({ title, subtitle, submit: submitKey, request, err
   const [email, setEmail] = useState('');
   const [isWrong, setWrong] = useState(false);
   const [send, busy] = useSend(request);
+  const leave = useLeave({ isBusy: busy });
   const [sentTo, setSentTo] = useState('');
 
   const change = (text: string) => {
@@ -58,7 +60,7 @@ export function MagicLinkPage({ title, subtitle, submit: submitKey, request, err
 
   return (
     <OnboardingBackground>
-      <DefaultNavigationHeader darkMode bottomBorder={false} leftIsBack onPressLeft={onBack} />
+      <DefaultNavigationHeader darkMode bottomBorder={false} leftIsBack onPressLeft={() => leave(onBack)} />
       {sentTo ? (
         <View style={styles.sent}>
           <MaterialIcons name="check-circle" size={120} color={color.white} />

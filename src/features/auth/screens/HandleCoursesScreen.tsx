@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BasicButton } from '#/components/buttons/BasicButton';
+import { LockedWhile } from '#/components/containers/LockedWhile';
 import { OfficesScene } from '#/components/icons/illustrations/OfficesScene';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
@@ -9,6 +10,7 @@ import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackKey } from '#/core/navigation/useBackKey';
+import { useLeave } from '#/core/navigation/useLeave';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
@@ -37,6 +39,7 @@ export function HandleCoursesScreen({ navigation }: ScreenProps<'HandleCourses'>
   // An app that was closed at this step opens without the one before.
   const goBack = () => navigation.popTo('Verify2');
   useBackKey(goBack);
+  useLeave({ isBusy: busy });
 
   const submit = () => {
     // Back here after they were sent: an empty list must not follow them.
@@ -68,24 +71,26 @@ export function HandleCoursesScreen({ navigation }: ScreenProps<'HandleCourses'>
       </View>
       <View style={styles.page}>
         <StepIndicator step={3} onBack={goBack} />
-        <EditCoursesList
-          isOnBoarding
-          data={handleCourses.flatMap(({ courses }) => courses ?? [])}
-          interesting={interesting}
-          setInteresting={setInteresting}
-          hidden={hidden}
-          setHidden={setHidden}
-          itemHiddenColor="rgba(255,255,255,0.5)"
-          header={
-            <View style={styles.heading}>
-              <BrandText fontSize={30}>{t('onboarding.handleCourses.screenTitle')}</BrandText>
-              <CustomText color={color.white} textAlign="center">
-                {t('onboarding.handleCourses.screenSubTitle')}
-              </CustomText>
-            </View>
-          }
-          footer={<View style={{ height: constant.BUTTON_HEIGHTS.gigantic + 55 + barMargin + 30 }} />}
-        />
+        <LockedWhile isSaving={busy} style={styles.list}>
+          <EditCoursesList
+            isOnBoarding
+            data={handleCourses.flatMap(({ courses }) => courses ?? [])}
+            interesting={interesting}
+            setInteresting={setInteresting}
+            hidden={hidden}
+            setHidden={setHidden}
+            itemHiddenColor="rgba(255,255,255,0.5)"
+            header={
+              <View style={styles.heading}>
+                <BrandText fontSize={30}>{t('onboarding.handleCourses.screenTitle')}</BrandText>
+                <CustomText color={color.white} textAlign="center">
+                  {t('onboarding.handleCourses.screenSubTitle')}
+                </CustomText>
+              </View>
+            }
+            footer={<View style={{ height: constant.BUTTON_HEIGHTS.gigantic + 55 + barMargin + 30 }} />}
+          />
+        </LockedWhile>
       </View>
       <View style={styles.bar}>
         <View style={[styles.veil, { paddingBottom: barMargin }]}>
@@ -112,6 +117,7 @@ export function HandleCoursesScreen({ navigation }: ScreenProps<'HandleCourses'>
 const styles = StyleSheet.create({
   scene: { position: 'absolute', top: 0, left: 0 },
   page: { flex: 1, paddingHorizontal: 15 },
+  list: { flex: 1 },
   heading: { gap: 5, paddingVertical: 15 },
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: 'rgba(7,152,237,0.9)' },
   veil: { backgroundColor: 'rgba(255,255,255,0.4)', paddingTop: 5, paddingHorizontal: 30 },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { LockedWhile } from '#/components/containers/LockedWhile';
 import { CommunityScene } from '#/components/icons/illustrations/CommunityScene';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
@@ -65,40 +66,42 @@ export function SelectHobbiesScreen() {
       </View>
       <View style={styles.page}>
         <StepIndicator step={4} onBack={startOver} />
-        <FlatList
-          data={hobbies}
-          numColumns={2}
-          keyExtractor={({ id }) => String(id)}
-          extraData={picked}
-          showsVerticalScrollIndicator={false}
-          columnWrapperStyle={styles.row}
-          contentContainerStyle={styles.grid}
-          ListHeaderComponent={
-            <View style={styles.heading}>
-              <BrandText fontSize={33}>
-                {name ? t('onboarding.selectHobbies.title1', { name }) : t('onboarding.selectHobbies.title2')}
-                <BrandText fontSize={40}>?</BrandText>
-              </BrandText>
-              <RichText
-                textKey="onboarding.selectHobbies.subtitle"
-                tags={{
-                  0: <CustomText color={subtitleColor} textAlign="center" />,
-                  1: <CustomText color={subtitleColor} fontSize={22} />,
-                }}
+        <LockedWhile isSaving={busy} style={styles.list}>
+          <FlatList
+            data={hobbies}
+            numColumns={2}
+            keyExtractor={({ id }) => String(id)}
+            extraData={picked}
+            showsVerticalScrollIndicator={false}
+            columnWrapperStyle={styles.row}
+            contentContainerStyle={styles.grid}
+            ListHeaderComponent={
+              <View style={styles.heading}>
+                <BrandText fontSize={33}>
+                  {name ? t('onboarding.selectHobbies.title1', { name }) : t('onboarding.selectHobbies.title2')}
+                  <BrandText fontSize={40}>?</BrandText>
+                </BrandText>
+                <RichText
+                  textKey="onboarding.selectHobbies.subtitle"
+                  tags={{
+                    0: <CustomText color={subtitleColor} textAlign="center" />,
+                    1: <CustomText color={subtitleColor} fontSize={22} />,
+                  }}
+                />
+              </View>
+            }
+            ListEmptyComponent={<LoadStatus state={state} onRetry={load} color={color.white} />}
+            ListFooterComponent={<View style={{ height: barHeight }} />}
+            renderItem={({ item }) => (
+              <HobbyTile
+                label={t.dynamic(`general.tagList.${item.hobbyId}`)}
+                image={item.image}
+                place={picked.indexOf(item.id) + 1}
+                onPress={() => toggle(item.id)}
               />
-            </View>
-          }
-          ListEmptyComponent={<LoadStatus state={state} onRetry={load} color={color.white} />}
-          ListFooterComponent={<View style={{ height: barHeight }} />}
-          renderItem={({ item }) => (
-            <HobbyTile
-              label={t.dynamic(`general.tagList.${item.hobbyId}`)}
-              image={item.image}
-              place={picked.indexOf(item.id) + 1}
-              onPress={() => toggle(item.id)}
-            />
-          )}
-        />
+            )}
+          />
+        </LockedWhile>
       </View>
       <OnboardingActionButtonBar backgroundColor="rgba(255,255,255,0.4)" loading={busy} onSubmit={submit} />
     </OnboardingBackground>
@@ -110,6 +113,7 @@ const NONE: never[] = [];
 const styles = StyleSheet.create({
   scene: { position: 'absolute', top: 0, left: 0 },
   page: { flex: 1, paddingHorizontal: 15 },
+  list: { flex: 1 },
   grid: { gap: 5 },
   row: { gap: 5 },
   heading: { gap: 5, paddingVertical: 15 },

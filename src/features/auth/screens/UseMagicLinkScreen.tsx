@@ -3,17 +3,20 @@ import { StyleSheet, View } from 'react-native';
 import { LoadingDots } from '#/components/status/LoadingDots';
 import { color } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';
+import { getCurrentRoute } from '#/core/navigation/navigationRef';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { useStayWhile } from '#/core/navigation/useBackKey';
+import { letGo, useLeave } from '#/core/navigation/useLeave';
 import type { RequestError } from '#/core/requests/RequestError';
 import { type TextKey, useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { AuthenticationActions } from '../actions';
 import { OnboardingBackground } from '../components/OnboardingBackground';
-import { nextStep } from '../pushNextStep';
+import { nextStep, pushNextStep } from '../pushNextStep';
 import { isSignedInBy, loadSignedInStudent, signInErrorKey } from '../signIn';
 
 const RETRY_DELAY = 2000;
+/** A line that took so long to fail does no better at once. */
+const RETRY_LIMIT = 10_000;
 
 interface Use {
   request: typeof AuthenticationActions.onLoginRequest;
@@ -30,8 +33,7 @@ export function UseMagicLinkScreen({ route, navigation }: ScreenProps<'UseMagicL
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { useMethod, email, inputToken } = route.params;
-  // The link is used up, whoever leaves.
-  useStayWhile(true);
+  useLeave({ isBusy: true });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once a link
   useEffect(() => {
@@ -48,7 +50,7 @@ export function UseMagicLinkScreen({ route, navigation }: ScreenProps<'UseMagicL
         return;
       }
       const step = nextStep();
-      if (step) navigation.popTo(step, undefined, { merge: true });
+      if (step) letGo(() => navigation.popTo(step, undefined, { merge: true }));
     };
 
     const giveUp = (message: TextKey) => {
@@ -59,8 +61,10 @@ export function UseMagicLinkScreen({ route, navigation }: ScreenProps<'UseMagicL
     const attempt = ({ request }: Use, fail: (error: RequestError) => void) =>
       dispatch(
         request({ provider: 'email', email, token: inputToken }, (error) => {
-          if (isLeft) return;
-          if (error) fail(error);
+          if (isLeft) {
+            // Who went back to the first screen is signed in there now, and goes on all the same.
+            if (!error && getCurrentRoute()?.name === 'Welcome') loadSignedInStudent(pushNextStep);
+          } else if (error) fail(error);
           else loadSignedInStudent(goOn);
         }),
       );
@@ -70,8 +74,11 @@ export function UseMagicLinkScreen({ route, navigation }: ScreenProps<'UseMagicL
     } else if (isSignedInBy(inputToken)) {
       loadSignedInStudent(goOn);
     } else {
-      attempt(use, () => {
-        retry = setTimeout(() => attempt(use, (error) => giveUp(signInErrorKey(error, use.refusal))), RETRY_DELAY);
+      const begun = Date.now();
+      const fail = (error: RequestError) => giveUp(signInErrorKey(error, use.refusal));
+      attempt(use, (error) => {
+        if (Date.now() - begun > RETRY_LIMIT) fail(error);
+        else retry = setTimeout(() => attempt(use, fail), RETRY_DELAY);
       });
     }
     return () => {

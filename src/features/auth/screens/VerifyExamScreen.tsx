@@ -2,6 +2,7 @@ import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BasicButton } from '#/components/buttons/BasicButton';
+import { LockedWhile } from '#/components/containers/LockedWhile';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
@@ -55,11 +56,13 @@ export function VerifyExamScreen({ navigation }: ScreenProps<'VerifyExam'>) {
           </View>
           <View style={styles.group}>
             <BrandText size="large">{t('onboarding.verifyExam.fieldTitle')}</BrandText>
-            <ExpectedExamInput
-              name="expectedExam"
-              control={control}
-              placeholder={t('onboarding.verify.examSlideUp.title')}
-            />
+            <LockedWhile isSaving={busy}>
+              <ExpectedExamInput
+                name="expectedExam"
+                control={control}
+                placeholder={t('onboarding.verify.examSlideUp.title')}
+              />
+            </LockedWhile>
           </View>
           <BasicButton
             size="gigantic"

@@ -2,13 +2,14 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { CustomModal } from '#/components/containers/CustomModal';
+import { LockedWhile } from '#/components/containers/LockedWhile';
 import { useWayBack } from '#/components/containers/wayBack';
 import { CustomTextInput } from '#/components/inputs/CustomTextInput';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { askToDiscard } from '#/core/askToDiscard';
 import { useAppSelector } from '#/core/hooks';
 import { navigateToChatScreen } from '#/core/navigation/navigateTo';
+import { unasked, useLeave } from '#/core/navigation/useLeave';
 import { useSend } from '#/core/useSend';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import { useTranslation } from '#/i18n';
@@ -37,8 +38,10 @@ function NewChat({ closeModal }: Pick<Props, 'closeModal'>) {
   const [name, setName] = useState('');
   const [isMissing, setMissing] = useState(false);
   const [create, busy] = useSend(ChatActions.onCreateChatGroupRequest);
-  const leave = chosen.length > 0 ? () => askToDiscard(closeModal) : closeModal;
-  useWayBack(busy ? undefined : leave);
+  const leave = useLeave({ isBusy: busy, isChanged: chosen.length > 0 });
+  useWayBack(() => leave(closeModal));
+
+  const cancel = () => leave(closeModal, unasked);
 
   const send = () =>
     create(
@@ -74,7 +77,7 @@ function NewChat({ closeModal }: Pick<Props, 'closeModal'>) {
           isMissing={isMissing && name.trim() === ''}
           submitText={t('chat.createChatModal.createChat')}
           busy={busy}
-          onCancel={closeModal}
+          onCancel={cancel}
           onSubmit={createNamed}
         >
           <View style={styles.name}>
@@ -92,7 +95,7 @@ function NewChat({ closeModal }: Pick<Props, 'closeModal'>) {
           isMissing={isMissing && chosen.length === 0}
           submitText={t('general.actions.next')}
           busy={busy}
-          onCancel={closeModal}
+          onCancel={cancel}
           onSubmit={goOn}
         >
           <StudentPicker
@@ -124,9 +127,11 @@ function Page({ heading, isMissing, submitText, busy, onCancel, onSubmit, childr
       <CustomText size="large" textAlign="center" color={isMissing ? color.red : color.gray}>
         {heading}
       </CustomText>
-      <View style={styles.content}>{children}</View>
+      <LockedWhile isSaving={busy} style={styles.content}>
+        {children}
+      </LockedWhile>
       <View style={styles.buttons}>
-        <BasicButton size="large" text={t('general.actions.cancel')} onPress={busy ? undefined : onCancel} />
+        <BasicButton size="large" text={t('general.actions.cancel')} onPress={onCancel} />
         <BasicButton
           size="large"
           text={submitText}

@@ -1,11 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
+import { LockedWhile } from '#/components/containers/LockedWhile';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { FormSwitchInput } from '#/components/inputs/FormSwitchInput';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { color } from '#/components/theme';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { useStayUntilSaved } from '#/core/navigation/useStayUntilSaved';
+import { useCloseScreen } from '#/core/navigation/useCloseScreen';
+import { useLeave } from '#/core/navigation/useLeave';
 import { useTranslation } from '#/i18n';
 import { FormScrollView } from '#/platform/window/keyboard';
 import { ClubRoleFields } from '../components/ClubRoleFields';
@@ -25,14 +27,17 @@ export function UpdateClubRoleScreen({ route }: ScreenProps<'UpdateClubRole'>) {
 
 function RoleForm({ zelClubId }: { zelClubId: number }) {
   const { t } = useTranslation();
-  const { club, control, save, loading, isChanged } = useClubRoleForm(zelClubId, { portfolio: true }, () => leave());
-  const leave = useStayUntilSaved(loading, isChanged);
+  const close = useCloseScreen();
+  const { club, control, save, loading, isChanged } = useClubRoleForm(zelClubId, { portfolio: true }, close);
+  useLeave({ isBusy: loading, isChanged });
   return (
     <FormScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.fields}>
-      <ClubRoleFields club={club} control={control} />
-      {!club.membersExclusive && (
-        <FormSwitchInput control={control} name="portfolio" header={t('editClubRoleModal.addToPortfolio')} />
-      )}
+      <LockedWhile isSaving={loading} style={styles.locked}>
+        <ClubRoleFields club={club} control={control} />
+        {!club.membersExclusive && (
+          <FormSwitchInput control={control} name="portfolio" header={t('editClubRoleModal.addToPortfolio')} />
+        )}
+      </LockedWhile>
       <BasicButton
         size="huge"
         buttonColor={color.azureBlue}
@@ -49,5 +54,6 @@ function RoleForm({ zelClubId }: { zelClubId: number }) {
 const styles = StyleSheet.create({
   screen: { backgroundColor: color.white },
   fields: { flexGrow: 1, gap: 20, padding: 10 },
+  locked: { gap: 20 },
   centred: { alignSelf: 'center' },
 });

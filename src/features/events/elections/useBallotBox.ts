@@ -1,9 +1,11 @@
-import { usePreventRemove } from '@react-navigation/native';
+import { useState } from 'react';
 import { useAppNavigation } from '#/core/navigation/routes';
+import { useIsLeft } from '#/core/navigation/useIsOnTop';
+import { useLeave } from '#/core/navigation/useLeave';
+import { ask } from '#/core/requests/ask';
 import type { RequestError } from '#/core/requests/RequestError';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { dispatch } from '#/core/store';
-import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { ZelEventActions } from '../actions';
@@ -13,61 +15,47 @@ import { isSameBallot } from './ballot';
 
 /**
  * Casts a ballot. A student has one, and its answer may get lost: after a failure the service is asked whether it holds
- * one. Nobody leaves before the outcome is known.
+ * one. Who has left by then still hears of what is not as they think.
  */
 export function useBallotBox(zelEventId: number, electionVoteItems: ElectionVoteItemDTO[]) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const [send, sending] = useSend(ZelEventActions.onVoteElectionRequest);
-  const [check, checking] = useSend(ZelEventActions.onGetElectionVoteTicketRequest);
-  const [lookUp, lookingUp] = useSend(ZelEventActions.onGetZelEventRequest);
-  const isBusy = sending || checking || lookingUp;
-  usePreventRemove(isBusy, () => {});
+  const isLeft = useIsLeft();
+  const [isBusy, setBusy] = useState(false);
+  useLeave({ isBusy });
 
   const firstPostId = electionVoteItems[0]?.electionPost.electionPostId;
 
-  const thank = () => navigation.push('ElectionVoteSuccess', { zelEventId });
+  const thank = () => {
+    if (!isLeft()) navigation.push('ElectionVoteSuccess', { zelEventId });
+  };
   const beginAgain = () => navigation.navigate('BeginElectionVote', { zelEventId, electionPostId: firstPostId });
   /** Why a ballot is refused: the voting has not begun or is over, or its posts are others by now. */
-  const explain = (error: RequestError) => {
-    if (!error.isFinal || error.outcome !== 'failed') return tellFailure(error);
-    lookUp(
-      { zelEventId },
-      {
-        onDone: (event) => {
-          const countdown = eventCountdown(event ?? {});
-          if (countdown === 'VOTE_START') return showAlert(t('zelElection.notOpenYet'));
-          if (countdown === 'NONE') return showAlert(t('zelElection.isOver'));
-          dispatch(ZelEventActions.onGetEventElectionPostsRequest({ zelEventId }));
-          showAlert(t('zelElection.hasChanged'), undefined, [
-            { text: t('zelElection.startVoting'), onPress: beginAgain },
-          ]);
-        },
-        onFailed: () => tellFailure(error),
-      },
-    );
+  const explain = async (error: RequestError) => {
+    const isUnclear = error.isFinal && error.outcome === 'failed';
+    const event = isUnclear && (await ask(ZelEventActions.onGetZelEventRequest, { zelEventId }).catch(() => null));
+    if (!event) return tellFailure(error);
+    const countdown = eventCountdown(event);
+    if (countdown === 'VOTE_START') return showAlert(t('zelElection.notOpenYet'));
+    if (countdown === 'NONE') return showAlert(t('zelElection.isOver'));
+    dispatch(ZelEventActions.onGetEventElectionPostsRequest({ zelEventId }));
+    showAlert(t('zelElection.hasChanged'), undefined, [{ text: t('zelElection.startVoting'), onPress: beginAgain }]);
   };
-  const vote = () =>
-    send(
-      { zelEventId, electionVoteItems },
-      {
-        onDone: thank,
-        onFailed: (error) =>
-          check(
-            { zelEventId },
-            {
-              onDone: ({ electionVoteId, electionVoteItems: counted = electionVoteItems } = {}) => {
-                if (!electionVoteId) return explain(error);
-                if (!isSameBallot(electionVoteItems, counted)) {
-                  showAlert(t('zelElection.hasVoted'), t('zelElection.earlierVoteCounts'));
-                }
-                thank();
-              },
-              onFailed: () => tellFailure(error),
-            },
-          ),
-      },
-    );
+  const settle = async (error: RequestError) => {
+    const vote = await ask(ZelEventActions.onGetElectionVoteTicketRequest, { zelEventId }).catch(() => null);
+    if (vote === null) return tellFailure(error);
+    if (!vote?.electionVoteId) return explain(error);
+    if (!isSameBallot(electionVoteItems, vote.electionVoteItems ?? electionVoteItems)) {
+      showAlert(t('zelElection.hasVoted'), t('zelElection.earlierVoteCounts'));
+    }
+    thank();
+  };
+  const vote = () => {
+    setBusy(true);
+    ask(ZelEventActions.onVoteElectionRequest, { zelEventId, electionVoteItems })
+      .then(thank, settle)
+      .finally(() => setBusy(false));
+  };
 
   return { vote, isBusy };
 }

@@ -11,8 +11,8 @@ import { AddImageSlideUp } from '#/components/sheets/AddImageSlideUp';
 import { SelectSlideUp } from '#/components/sheets/SelectSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color } from '#/components/theme';
-import { askToDiscard } from '#/core/askToDiscard';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useLeave } from '#/core/navigation/useLeave';
 import { getState } from '#/core/store';
 import { useSend } from '#/core/useSend';
 import { MetadataActions, UserActions } from '#/features/profile/actions';
@@ -68,7 +68,7 @@ export function CreateZelNowModal({ modalVisible, closeModal, pictureUrl, zelClu
     setTextMissed(false);
   };
   const isStarted = !isBlank || tags.length > 0 || pictures.length > 0;
-  const leave = isStarted ? () => askToDiscard(close) : close;
+  const leave = useLeave({ isChanged: modalVisible && isStarted && !publishing });
   const publish = () => {
     setTextMissed(isBlank);
     if (isBlank) return;
@@ -89,7 +89,7 @@ export function CreateZelNowModal({ modalVisible, closeModal, pictureUrl, zelClu
       <DefaultNavigationHeader
         leftIsClose
         // A post on its way is kept until the service has it.
-        onPressLeft={publishing ? closeModal : leave}
+        onPressLeft={() => leave(publishing ? closeModal : close)}
         // One press of a key is easily made by mistake: what was written waits for the next opening.
         onWayBack={closeModal}
         topTitle={t('zelNow.createZelNowModal.subHeader')}

@@ -25,6 +25,8 @@ export function UpdateCommentModal({ modalVisible, closeModal, commentId, conten
 
   const close = () => {
     closeModal();
+    // The service may refuse what is on its way: then it is there to be sent again.
+    if (saving) return;
     setText(content);
     setErrorMessage('');
   };

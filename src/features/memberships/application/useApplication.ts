@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { type SelectedMembershipOffer, useAppNavigation } from '#/core/navigation/routes';
-import { useIsOnTop } from '#/core/navigation/useIsOnTop';
+import { useIsLeft, useIsOnTop } from '#/core/navigation/useIsOnTop';
+import { useLeave } from '#/core/navigation/useLeave';
 import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { ask } from '#/core/requests/ask';
 import { tellFailure } from '#/core/requests/tellFailure';
@@ -18,27 +19,26 @@ const SCREENS = {
 
 const isApplying = () => getState().membership.isApplying;
 
-/** Leads an application on from the screen that this stands on, which is its `popCount`th. */
-export function useApplication(popCount = 1) {
+/**
+ * Leads an application on from the screen that this stands on, which is its `popCount`th. `isChanged` where leaving it
+ * would lose what was filled in.
+ */
+export function useApplication(popCount = 1, isChanged = false) {
   const navigation = useAppNavigation();
   const push = usePushOnce();
   const isOnTop = useIsOnTop();
+  const isLeft = useIsLeft();
   const [sending, setSending] = useState(false);
 
-  // The answer leads on from here, so here is where it has to find the student.
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        if (isApplying()) event.preventDefault();
-      }),
-    [navigation],
-  );
+  useLeave({ isBusy: sending, isChanged });
 
-  const showSuccess = (members: ZelMemberDTO[] = []) =>
+  const showSuccess = (members: ZelMemberDTO[] = []) => {
+    if (isLeft()) return;
     navigation.push('BecomeMemberSuccess', {
       memberIds: members.map(({ zelMemberId }) => zelMemberId),
       popCount: isOnTop() ? popCount + 1 : 1,
     });
+  };
   const submit = (applications: MembershipApplication[], onDone = showSuccess) => {
     if (isApplying()) return;
     setSending(true);

@@ -3,6 +3,7 @@ import { CustomModal } from '#/components/containers/CustomModal';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
 import { color } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';
+import { useLeave } from '#/core/navigation/useLeave';
 import { RequestError } from '#/core/requests/RequestError';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
@@ -45,6 +46,8 @@ function LinkSteps({ closeModal }: Pick<Props, 'closeModal'>) {
   const [duplicate, setDuplicate] = useState<ActivationCodeResult>();
   const [activate, activating] = useSend(ZelClubActions.onBecomeZelClubMemberActivationCodeRequest);
 
+  const leave = useLeave({ isBusy: activating });
+
   const forget = (member: ZelMemberDTO | null | undefined) => {
     const zelMemberId = member?.zelMemberId ?? member?.id;
     const given = new RequestError('The student has given it up');
@@ -76,7 +79,7 @@ function LinkSteps({ closeModal }: Pick<Props, 'closeModal'>) {
     <>
       <DefaultNavigationHeader
         leftIsClose
-        onPressLeft={activating ? undefined : close}
+        onPressLeft={() => leave(close)}
         topTitle="zelMember"
         bottomTitle={t('general.actions.linkMembership')}
       />

@@ -10,9 +10,9 @@ import { CustomTextInput } from '#/components/inputs/CustomTextInput';
 import { Separator } from '#/components/lists/Separator';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { askToDiscard } from '#/core/askToDiscard';
 import { MEMBER_PARAMETERS_OBJECT } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
+import { useLeave } from '#/core/navigation/useLeave';
 import { useSend } from '#/core/useSend';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { personOf } from '#/features/clubs/personOf';
@@ -79,7 +79,7 @@ function ReviewForm({ closeModal, membershipRequest, onSuccess, onOutdated }: Fo
   const [reasons, setReasons] = useState({ feedbackReason: '', cancelledReason: '' });
   const [review, reviewing] = useSend(ZelClubActions.onUpdateMemberStatusAndReasonRequest);
   const isWritten = Object.values(reasons).some((reason) => reason.trim() !== '');
-  const leave = isWritten ? () => askToDiscard(closeModal) : closeModal;
+  const leave = useLeave({ isBusy: reviewing, isChanged: isWritten });
 
   const send = () => {
     if (!answer) return;
@@ -110,7 +110,7 @@ function ReviewForm({ closeModal, membershipRequest, onSuccess, onOutdated }: Fo
     <>
       <DefaultNavigationHeader
         leftIsClose
-        onPressLeft={reviewing ? undefined : leave}
+        onPressLeft={() => leave(closeModal)}
         topTitle="zelClub"
         bottomTitle={t('zelClub.reviewRequest')}
       />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { TagList } from '#/components/chips/TagList';
+import { LockedWhile } from '#/components/containers/LockedWhile';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
@@ -33,14 +34,16 @@ export function TraitPicker({ initial = [], isSaving, onSave }: Props) {
   if (isMissing && state !== 'done') return <LoadStatus state={state} onRetry={load} />;
   return (
     <View style={styles.column}>
-      <TagList
-        data={traits.map(({ id, characteristicName }) => ({
-          id,
-          name: t.dynamic(`general.characteristics.${id}`, characteristicName).trim(),
-          active: picks.includes(id),
-        }))}
-        onPressTag={toggle}
-      />
+      <LockedWhile isSaving={isSaving}>
+        <TagList
+          data={traits.map(({ id, characteristicName }) => ({
+            id,
+            name: t.dynamic(`general.characteristics.${id}`, characteristicName).trim(),
+            active: picks.includes(id),
+          }))}
+          onPressTag={toggle}
+        />
+      </LockedWhile>
       <BasicButton
         style={styles.save}
         buttonColor={color.azureBlue}

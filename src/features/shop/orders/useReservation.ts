@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useIsLeft } from '#/core/navigation/useIsOnTop';
 import { ask } from '#/core/requests/ask';
 import type { RequestError } from '#/core/requests/RequestError';
 import { listenToService } from '#/core/requests/serviceSocket';
@@ -7,11 +8,12 @@ import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../actions';
 import type { OrderDTO, OrderItemDTO } from '../types';
+import { contentsOf } from './isSameBill';
 import { lookUpOrder } from './lookUpOrder';
 import { pollOrder } from './pollOrder';
 import { isPaid } from './productOrderSlice';
 import { NO_RESERVATION, REFUSED, type ReservationEffect, type ReservationEvent, reserve } from './reservation';
-import { contentsOf, giveUp } from './settle';
+import { giveUp } from './settle';
 import { statusTextOf } from './statusTextOf';
 
 const PATIENCE = 7_000;
@@ -108,9 +110,9 @@ export function useReservation({ isDeal = false, onDone, onTimeout }: Options) {
         run.closeSocket();
         break;
       case 'submit':
-        // The work may be done and only the answer lost.
         void ask(ZelProductActions.onProcessOrderRequest, { orderId })
-          .catch(() => lookUpOrder(orderId))
+          // What is refused was looked at by the service, which may say on the order why.
+          .catch((error: RequestError) => (error.isFinal ? lookUpOrder(orderId) : undefined))
           .then((order) => hear({ type: 'ANSWER', order }));
         break;
       case 'announceModal':
@@ -163,6 +165,7 @@ export function useReservation({ isDeal = false, onDone, onTimeout }: Options) {
     }
   };
 
+  const isLeft = useIsLeft();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen goes
   useEffect(() => () => handle({ type: 'GONE' }), []);
 
@@ -171,7 +174,9 @@ export function useReservation({ isDeal = false, onDone, onTimeout }: Options) {
     orderId: state.orderId,
     isBusy: state.phase !== 'idle',
     modalVisible: state.modalVisible,
-    start: (orderId: number) => handle({ type: 'START', orderId, isDeal }),
+    start: (orderId: number) => {
+      if (!isLeft()) handle({ type: 'START', orderId, isDeal });
+    },
     leave: () => handle({ type: 'LEAVE' }),
   };
 }

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '#/components/buttons/CustomButton';
-import { useWayBack } from '#/components/containers/wayBack';
 import { CodeInput } from '#/components/inputs/CodeInput';
 import { SheetDisc } from '#/components/sheets/SheetDisc';
 import { useSlideUp } from '#/components/sheets/SlideUpHandle';
@@ -36,8 +35,6 @@ export function ActivationCodePage({ onCodeVerifiedSuccess }: ActivationCodePage
   const consent = useConsent();
   const [code, setCode] = useState('');
   const [busy, setBusy] = useState(false);
-  // A code works once: whoever leaves would not hear what became of it.
-  useWayBack(undefined, busy);
 
   const done = (status?: string) => {
     setBusy(false);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '#/components/buttons/CustomButton';
+import { LockedWhile } from '#/components/containers/LockedWhile';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useSend } from '#/core/useSend';
@@ -52,7 +53,7 @@ export function CourseSelectionPage({ institutions, triggeringFeature }: Props) 
 
   return (
     <View style={styles.page}>
-      <View style={styles.list}>
+      <LockedWhile isSaving={busy} style={styles.list}>
         <EditCoursesList
           isOnBoarding
           data={institutions.flatMap(({ courses }) => courses)}
@@ -70,7 +71,7 @@ export function CourseSelectionPage({ institutions, triggeringFeature }: Props) 
             </View>
           }
         />
-      </View>
+      </LockedWhile>
       <View style={[styles.bar, { paddingBottom: bottom + 15 }]}>
         <ConsentRow {...consent.box} onLight label={t('onboarding.handleCourses.loadMyCoursesAndUpdateProfile')}>
           <CustomText>{t('onboarding.handleCourses.loadMyCoursesAndUpdateProfile')}</CustomText>

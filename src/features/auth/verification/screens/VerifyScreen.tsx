@@ -62,7 +62,7 @@ export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
 
   return (
     <OnboardingStep step={1} onBack={startOver}>
-      <FormFields style={[styles.column, { paddingBottom: barHeight + 30 }]}>
+      <FormFields isSaving={busy} style={[styles.column, { paddingBottom: barHeight + 30 }]}>
         <BrandText bold={false} fontSize={30}>
           {t('onboarding.verify.verifyTitle')}
         </BrandText>

@@ -5,10 +5,10 @@ import { ButtonSlideUp, type ButtonSlideUpItem } from '#/components/sheets/Butto
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { color } from '#/components/theme';
-import { askToDiscard } from '#/core/askToDiscard';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackKey } from '#/core/navigation/useBackKey';
+import { unasked, useLeave } from '#/core/navigation/useLeave';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { useTimeAgo } from '#/core/useTimeAgo';
@@ -51,12 +51,9 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
     setTimeout(() => captionField.current?.focus(), 500);
   };
   const endEditing = () => setDraft(null);
-  const leaveEditor = () => {
-    if (saving) return;
-    if (draft === (picture?.caption ?? '')) endEditing();
-    else askToDiscard(endEditing);
-  };
-  useBackKey(draft === null ? undefined : leaveEditor);
+  const isEditing = draft !== null;
+  const leave = useLeave({ isBusy: isEditing && saving, isChanged: isEditing && draft !== (picture?.caption ?? '') });
+  useBackKey(isEditing ? () => leave(endEditing) : undefined);
   const save = () => {
     if (!picture || draft === null) return;
     saveCaption(
@@ -116,15 +113,15 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
           goBack={navigation.goBack}
           title={board?.hobby ? t.dynamic(`general.tagList.${board.hobby.hobbyId}`, board.hobby.hobbyName) : ''}
           onEdit={picture && (() => menu.current?.show())}
-          isEditing={draft !== null}
-          onCancel={endEditing}
+          isEditing={isEditing}
+          onCancel={() => leave(endEditing, unasked)}
           onSave={save}
           saveLoading={saving}
         />
       }
       editor={
         picture &&
-        draft !== null && (
+        isEditing && (
           <>
             {author}
             <BasicImage pictureUrl={picture.image?.default} style={styles.picture} />

@@ -13,6 +13,7 @@ interface Props {
   selectedMembershipOffers?: SelectedMembershipOffer[];
   title: string;
   info: string;
+  isSaving?: boolean;
   /** Brings the form itself into sight at once, below a long application. */
   scrollToForm?: boolean;
   /** Lies over the bottom. */
@@ -21,14 +22,26 @@ interface Props {
 }
 
 /** A step of an application that asks the student something. */
-export function ApplicationForm({ selectedMembershipOffers, title, info, scrollToForm = false, bar, children }: Props) {
+export function ApplicationForm({
+  selectedMembershipOffers,
+  title,
+  info,
+  isSaving,
+  scrollToForm = false,
+  bar,
+  children,
+}: Props) {
   const { bottom } = useSafeAreaInsets();
   const scroller = useRef<ScrollView>(null);
   const scrollTo = (y: number) => setTimeout(() => scroller.current?.scrollTo({ y: y - 10 }), 100);
   return (
     <ScreenContainer paddingHorizontal={0} bottomPadding={false}>
       <BecomeMemberStatusBar step="APPLICATION" selectedMembershipOffers={selectedMembershipOffers} />
-      <FormFields ref={scroller} style={[styles.page, { paddingBottom: BOTTOM_BAR_SPACE + bottom }]}>
+      <FormFields
+        ref={scroller}
+        isSaving={isSaving}
+        style={[styles.page, { paddingBottom: BOTTOM_BAR_SPACE + bottom }]}
+      >
         <ApplicationHeader
           selectedMembershipOffers={selectedMembershipOffers}
           title={title}

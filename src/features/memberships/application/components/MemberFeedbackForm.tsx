@@ -7,8 +7,7 @@ import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
-import { useIsOnTop } from '#/core/navigation/useIsOnTop';
-import { useStayUntilSaved } from '#/core/navigation/useStayUntilSaved';
+import { useCloseScreen } from '#/core/navigation/useCloseScreen';
 import { useTranslation } from '#/i18n';
 import { ClubMessage } from '../../components/ClubMessage';
 import { recordFor } from '../../ownRecords';
@@ -23,25 +22,21 @@ import { MemberParameterFields } from './MemberParameterFields';
 /** The answers of a request that the club wants to have completed, with what it has to say about them. */
 export function MemberFeedbackForm({ offer }: { offer: MembershipOfferDTO }) {
   const { t } = useTranslation();
-  const isOnTop = useIsOnTop();
+  const close = useCloseScreen();
   const { bottom } = useSafeAreaInsets();
   const { membershipOfferId, memberParameters } = offer;
   const record = useAppSelector(({ user }) => recordFor(user.memberships, offer, 'PENDING_USER_FEEDBACK'));
   const keys = expandAddressInformation(memberParameters);
-  const { control, handleSubmit, reset, isChanged } = useMemberParameterForm(keys, record);
-  const { submit, sending } = useApplication();
-  const leave = useStayUntilSaved(sending, isChanged);
+  const { control, handleSubmit, isChanged } = useMemberParameterForm(keys, record);
+  const { submit, sending } = useApplication(1, isChanged);
 
   const complete = handleSubmit((form) =>
-    submit([toApplication({ membershipOfferId }, buildMemberParameterValues(keys, form))], () => {
-      reset(form);
-      if (isOnTop()) leave();
-    }),
+    submit([toApplication({ membershipOfferId }, buildMemberParameterValues(keys, form))], close),
   );
 
   return (
     <ScreenContainer paddingHorizontal={0} bottomPadding={false}>
-      <FormFields style={[styles.page, { paddingBottom: BOTTOM_BAR_SPACE + bottom }]}>
+      <FormFields isSaving={sending} style={[styles.page, { paddingBottom: BOTTOM_BAR_SPACE + bottom }]}>
         <ApplicationOfferCover membershipOfferId={membershipOfferId} />
         <CustomText accessibilityRole="header" bold size="gigantic" textAlign="center">
           {t('becomeMember.enterMemberInfo')}

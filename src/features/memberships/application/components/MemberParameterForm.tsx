@@ -1,7 +1,6 @@
 import { ActionButtonBar } from '#/components/buttons/ActionButtonBar';
 import { useAppSelector } from '#/core/hooks';
 import type { SelectedMembershipOffer } from '#/core/navigation/routes';
-import { useStayUntilSaved } from '#/core/navigation/useStayUntilSaved';
 import { useTranslation } from '#/i18n';
 import { getMembershipOffersSettings, toApplication } from '../application';
 import { buildMemberParameterValues, expandAddressInformation } from '../memberParameterForm';
@@ -27,8 +26,7 @@ export function MemberParameterForm({ selectedMembershipOffers, popCount }: Prop
   const keys = expandAddressInformation(asked.flat());
   const checkedId = selectedMembershipOffers.find(({ personOfficialId }) => personOfficialId)?.personOfficialId;
   const { control, handleSubmit, reset, isChanged } = useMemberParameterForm(keys, undefined, checkedId);
-  const { submit, sending, showSuccess } = useApplication(popCount);
-  useStayUntilSaved(sending, isChanged);
+  const { submit, sending, showSuccess } = useApplication(popCount, isChanged);
 
   const submitMemberParameters = handleSubmit((form) =>
     submit(
@@ -45,6 +43,7 @@ export function MemberParameterForm({ selectedMembershipOffers, popCount }: Prop
   return (
     <ApplicationForm
       scrollToForm
+      isSaving={sending}
       selectedMembershipOffers={selectedMembershipOffers}
       title={t('becomeMember.memberParameters')}
       info={t('becomeMember.enterMemberParametersInfo')}

@@ -67,6 +67,7 @@ export function EnterLadokInformationScreen({ route }: ScreenProps<'EnterLadokIn
 
   return (
     <ApplicationForm
+      isSaving={verifying || sending}
       selectedMembershipOffers={selectedMembershipOffers}
       title={t('becomeMember.ladokVerification')}
       info={t('becomeMember.ladokVerificationInfo', { zelClubName: club?.zelClubName })}

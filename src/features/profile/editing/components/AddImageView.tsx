@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { CancelSubmitBar } from '#/components/buttons/CancelSubmitBar';
+import { LockedWhile } from '#/components/containers/LockedWhile';
 import { BasicImage } from '#/components/images/BasicImage';
 import { CustomTextInput } from '#/components/inputs/CustomTextInput';
 import { SelectMentionBar } from '#/components/inputs/mentions/SelectMentionBar';
@@ -48,25 +49,26 @@ export function AddImageView({ image, showCollectionSlider, onSubmit, onCancel, 
         showCollectionSlider ? 'userProfile.imageUpload.selectZelBoard' : 'userProfile.imageUpload.imageCaption',
       )}
     >
-      {showCollectionSlider && (
-        <>
-          <CollectionSlider collections={collections} selectedCollection={collectionId} select={setCollectionId} />
-          <Separator color={color.gray} />
-        </>
-      )}
-      <BasicImage pictureUrl={image.uri} resizeMode="cover" style={styles.picture} />
-      <View style={styles.mentions}>
-        <SelectMentionBar darkMode text={caption} onSelect={setCaption} inputRef={field} />
-      </View>
-      <CustomTextInput
-        ref={field}
-        mention
-        darkMode
-        disabled={loading}
-        value={caption}
-        onChange={setCaption}
-        placeholder={t('userProfile.imageUpload.captionPlaceholder')}
-      />
+      <LockedWhile isSaving={loading} style={styles.fields}>
+        {showCollectionSlider && (
+          <>
+            <CollectionSlider collections={collections} selectedCollection={collectionId} select={setCollectionId} />
+            <Separator color={color.gray} />
+          </>
+        )}
+        <BasicImage pictureUrl={image.uri} resizeMode="cover" style={styles.picture} />
+        <View style={styles.mentions}>
+          <SelectMentionBar darkMode text={caption} onSelect={setCaption} inputRef={field} />
+        </View>
+        <CustomTextInput
+          ref={field}
+          mention
+          darkMode
+          value={caption}
+          onChange={setCaption}
+          placeholder={t('userProfile.imageUpload.captionPlaceholder')}
+        />
+      </LockedWhile>
       <CancelSubmitBar
         darkMode
         submitText={submitText}
@@ -80,6 +82,7 @@ export function AddImageView({ image, showCollectionSlider, onSubmit, onCancel, 
 }
 
 const styles = StyleSheet.create({
+  fields: { gap: 12 },
   picture: { width: '100%', aspectRatio: 1, borderRadius: 12, backgroundColor: color.grayDark },
   // The names that are offered lie over the picture.
   mentions: { zIndex: 1, marginHorizontal: -10, marginTop: -12 },

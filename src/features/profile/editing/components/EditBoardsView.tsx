@@ -6,7 +6,7 @@ import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import { useStayUntilSaved } from '#/core/navigation/useStayUntilSaved';
+import { useLeave } from '#/core/navigation/useLeave';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { InspirationActions } from '#/features/feed/actions';
 import { useTranslation } from '#/i18n';
@@ -31,7 +31,7 @@ export function EditBoardsView({ paddingBottom }: { paddingBottom: number }) {
   /** The ids as the student arranges them; nothing is sent before that is done. */
   const [order, setOrder] = useState<number[] | null>(null);
   const ids = boards.map(({ id }) => id);
-  useStayUntilSaved(false, order !== null && order.join() !== ids.join());
+  useLeave({ isChanged: order !== null && order.join() !== ids.join() });
   const shown = order ? order.flatMap((id) => boards.find((board) => board.id === id) ?? []) : boards;
 
   const move = (id: number, step: 1 | -1) => () =>

@@ -1,6 +1,8 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { CancelSubmitBar } from '#/components/buttons/CancelSubmitBar';
+import { LockedWhile } from '#/components/containers/LockedWhile';
 import { FormSelectInput } from '#/components/inputs/FormSelectInput';
 import { FormTextInput } from '#/components/inputs/FormTextInput';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
@@ -46,6 +48,8 @@ export function EditCollectionInfo({ board, onSubmit, submitText, submitLoading,
     onFailed: tellFailure,
   });
 
+  const isSaving = submitLoading || isAsking;
+
   useEffect(() => {
     // They come with the start of the app, unless that failed.
     if (!getState().metadata.hobbies.list.length) dispatch(MetadataActions.onGetHobbiesRequest({}, tellFailure));
@@ -53,32 +57,34 @@ export function EditCollectionInfo({ board, onSubmit, submitText, submitLoading,
 
   return (
     <>
-      <FormSelectInput
-        control={control}
-        name="hobbyId"
-        darkMode
-        header={t('userProfile.zelBoard.editBoardCard.area')}
-        placeholder={t('userProfile.zelBoard.editBoardCard.selectArea')}
-        data={hobbies.map(({ id, hobbyName }) => ({ id, label: t.dynamic(`general.tagList.${id}`, hobbyName) }))}
-      />
-      <FormTextInput
-        control={control}
-        name="title"
-        darkMode
-        header={t('userProfile.zelBoard.editBoardCard.titleHeader')}
-        placeholder={t('userProfile.zelBoard.editBoardCard.titlePlaceholder')}
-      />
-      <FormTextInput
-        control={control}
-        name="caption"
-        darkMode
-        header={t('userProfile.zelBoard.editBoardCard.captionHeader')}
-        placeholder={t('userProfile.zelBoard.editBoardCard.captionPlaceholder')}
-      />
+      <LockedWhile isSaving={isSaving} style={styles.fields}>
+        <FormSelectInput
+          control={control}
+          name="hobbyId"
+          darkMode
+          header={t('userProfile.zelBoard.editBoardCard.area')}
+          placeholder={t('userProfile.zelBoard.editBoardCard.selectArea')}
+          data={hobbies.map(({ id, hobbyName }) => ({ id, label: t.dynamic(`general.tagList.${id}`, hobbyName) }))}
+        />
+        <FormTextInput
+          control={control}
+          name="title"
+          darkMode
+          header={t('userProfile.zelBoard.editBoardCard.titleHeader')}
+          placeholder={t('userProfile.zelBoard.editBoardCard.titlePlaceholder')}
+        />
+        <FormTextInput
+          control={control}
+          name="caption"
+          darkMode
+          header={t('userProfile.zelBoard.editBoardCard.captionHeader')}
+          placeholder={t('userProfile.zelBoard.editBoardCard.captionPlaceholder')}
+        />
+      </LockedWhile>
       <CancelSubmitBar
         darkMode
         submitText={submitText}
-        submitLoading={submitLoading || isAsking}
+        submitLoading={isSaving}
         isChanged={isChanged}
         onCancel={onCancel}
         onSubmit={board && !isChanged ? onCancel : submit}
@@ -86,3 +92,5 @@ export function EditCollectionInfo({ board, onSubmit, submitText, submitLoading,
     </>
   );
 }
+
+const styles = StyleSheet.create({ fields: { gap: 12 } });

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LockedWhile } from '#/components/containers/LockedWhile';
 import { CustomText } from '#/components/text/CustomText';
 import { constant } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
-import { useStayUntilSaved } from '#/core/navigation/useStayUntilSaved';
+import { useCloseScreen } from '#/core/navigation/useCloseScreen';
+import { useLeave } from '#/core/navigation/useLeave';
 import { useSend } from '#/core/useSend';
 import { EditCoursesList } from '#/features/auth/components/EditCoursesList';
 import { CourseActions } from '#/features/education/actions';
@@ -17,6 +19,7 @@ import { SaveBar } from './SaveBar';
 /** Which courses the student wants to be known for, and which nobody else sees. */
 export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
   const { t } = useTranslation();
+  const close = useCloseScreen();
   const courses = useAppSelector((state) => state.user.current.studentCourses) ?? [];
   const [save, saving] = useSend(CourseActions.onUpdateStudentCoursesRequest);
   const [changes, setChanges] = useState<StudentCourseDTO[]>([]);
@@ -24,7 +27,7 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
   const stored = marksOf(courses);
   const marks = marksOf(withChanges(courses, changes));
   const isEdited = isChanged(marks, stored);
-  const leave = useStayUntilSaved(saving, isEdited);
+  useLeave({ isBusy: saving, isChanged: isEdited });
   const mark = (change: Partial<CourseMarks>) =>
     setChanges((before) => toCoursesRequest({ ...marksOf(withChanges(courses, before)), ...change }, stored));
 
@@ -32,14 +35,14 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
     save(
       { courses: toCoursesRequest(marks, stored), isOnBoarding: false, isMultipleEdit: true },
       {
-        onDone: leave,
+        onDone: close,
         onFailed: () => showAlert(t('userProfile.zelCourses.editCoursesView.errorMessage')),
       },
     );
 
   return (
     <View style={styles.page}>
-      <View style={styles.list}>
+      <LockedWhile isSaving={saving} style={styles.list}>
         <EditCoursesList
           data={[...important, ...others, ...hidden].map(({ studentCourseId, course = {} }) => ({
             studentCourseId,
@@ -59,9 +62,9 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
           }
           footer={<View style={{ height: paddingBottom + 10 }} />}
         />
-      </View>
+      </LockedWhile>
       {isEdited && (
-        <SaveBar paddingBottom={paddingBottom} loading={saving} onCancel={() => setChanges([])} onSubmit={submit} />
+        <SaveBar paddingBottom={paddingBottom} loading={saving} onUndo={() => setChanges([])} onSubmit={submit} />
       )}
     </View>
   );

@@ -2,6 +2,7 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CancelSubmitBar } from '#/components/buttons/CancelSubmitBar';
+import { LockedWhile } from '#/components/containers/LockedWhile';
 import { FormDateInput } from '#/components/inputs/FormDateInput';
 import { FormSelectInput } from '#/components/inputs/FormSelectInput';
 import { FormSwitchInput } from '#/components/inputs/FormSwitchInput';
@@ -54,87 +55,91 @@ export function EditExperienceInfo({ experience, onSubmit, submitText, submitLoa
   const from = useFieldValue(control, 'from');
   const isOngoing = useFieldValue(control, 'ongoing');
 
+  const isSaving = submitLoading || isAsking;
+
   useEffect(() => {
     dispatch(MetadataActions.onGetAllMetadataRequest());
   }, [dispatch]);
 
   return (
     <>
-      <FormTextInput
-        control={control}
-        name="role"
-        darkMode
-        header={t('userProfile.zelPortfolio.editExperienceInfo.roleHeader')}
-        placeholder={t('userProfile.zelPortfolio.editExperienceInfo.rolePlaceholder')}
-      />
-      <FormSelectInput
-        control={control}
-        name="type"
-        darkMode
-        header={t('userProfile.zelPortfolio.editExperienceInfo.typeHeader')}
-        placeholder={t('userProfile.zelPortfolio.editExperienceInfo.typePlaceholder')}
-        slideUpHeader={t('userProfile.zelPortfolio.editExperienceInfo.typePlaceholder')}
-        data={WORK_EXPERIENCE_TYPES.map(({ value, label }) => ({
-          id: value,
-          label: t.dynamic(`general.WORK_EXPERIENCE_TYPES.${value}`, label),
-        }))}
-      />
-      {isEmployed(type) && <EmployerField control={control} />}
-      <FormTextInput
-        control={control}
-        name="description"
-        darkMode
-        header={t('userProfile.zelPortfolio.editExperienceInfo.descriptionHeader')}
-        placeholder={t('userProfile.zelPortfolio.editExperienceInfo.descriptionPlaceholder')}
-      />
-      <FormSelectInput
-        control={control}
-        name="hobbies"
-        darkMode
-        multiSelect
-        allowEmpty
-        header={t('userProfile.zelPortfolio.editExperienceInfo.hobbiesHeader')}
-        placeholder={t('userProfile.zelPortfolio.editExperienceInfo.hobbiesPlaceholder')}
-        slideUpHeader={t('userProfile.zelPortfolio.editExperienceInfo.hobbiesSliderHeader')}
-        data={areas.map(({ metadataId, metadataName }) => ({
-          id: metadataId,
-          label: t.dynamic(`general.metadata.${metadataId}`, metadataName),
-        }))}
-      />
-      <View style={styles.row}>
-        <View style={styles.half}>
-          <FormDateInput
-            control={control}
-            name="from"
-            darkMode
-            mode="date"
-            header={t('userProfile.zelPortfolio.editExperienceInfo.dateFrom')}
-            maximumDate={today}
-          />
-        </View>
-        <View style={styles.half}>
-          {!isOngoing && (
+      <LockedWhile isSaving={isSaving} style={styles.fields}>
+        <FormTextInput
+          control={control}
+          name="role"
+          darkMode
+          header={t('userProfile.zelPortfolio.editExperienceInfo.roleHeader')}
+          placeholder={t('userProfile.zelPortfolio.editExperienceInfo.rolePlaceholder')}
+        />
+        <FormSelectInput
+          control={control}
+          name="type"
+          darkMode
+          header={t('userProfile.zelPortfolio.editExperienceInfo.typeHeader')}
+          placeholder={t('userProfile.zelPortfolio.editExperienceInfo.typePlaceholder')}
+          slideUpHeader={t('userProfile.zelPortfolio.editExperienceInfo.typePlaceholder')}
+          data={WORK_EXPERIENCE_TYPES.map(({ value, label }) => ({
+            id: value,
+            label: t.dynamic(`general.WORK_EXPERIENCE_TYPES.${value}`, label),
+          }))}
+        />
+        {isEmployed(type) && <EmployerField control={control} />}
+        <FormTextInput
+          control={control}
+          name="description"
+          darkMode
+          header={t('userProfile.zelPortfolio.editExperienceInfo.descriptionHeader')}
+          placeholder={t('userProfile.zelPortfolio.editExperienceInfo.descriptionPlaceholder')}
+        />
+        <FormSelectInput
+          control={control}
+          name="hobbies"
+          darkMode
+          multiSelect
+          allowEmpty
+          header={t('userProfile.zelPortfolio.editExperienceInfo.hobbiesHeader')}
+          placeholder={t('userProfile.zelPortfolio.editExperienceInfo.hobbiesPlaceholder')}
+          slideUpHeader={t('userProfile.zelPortfolio.editExperienceInfo.hobbiesSliderHeader')}
+          data={areas.map(({ metadataId, metadataName }) => ({
+            id: metadataId,
+            label: t.dynamic(`general.metadata.${metadataId}`, metadataName),
+          }))}
+        />
+        <View style={styles.row}>
+          <View style={styles.half}>
             <FormDateInput
               control={control}
-              name="to"
+              name="from"
               darkMode
               mode="date"
-              header={t('userProfile.zelPortfolio.editExperienceInfo.dateTo')}
-              minimumDate={from}
+              header={t('userProfile.zelPortfolio.editExperienceInfo.dateFrom')}
+              maximumDate={today}
             />
-          )}
+          </View>
+          <View style={styles.half}>
+            {!isOngoing && (
+              <FormDateInput
+                control={control}
+                name="to"
+                darkMode
+                mode="date"
+                header={t('userProfile.zelPortfolio.editExperienceInfo.dateTo')}
+                minimumDate={from}
+              />
+            )}
+          </View>
         </View>
-      </View>
-      <FormSwitchInput
-        control={control}
-        name="ongoing"
-        darkMode
-        header={t('userProfile.zelPortfolio.editExperienceInfo.ongoing')}
-      />
+        <FormSwitchInput
+          control={control}
+          name="ongoing"
+          darkMode
+          header={t('userProfile.zelPortfolio.editExperienceInfo.ongoing')}
+        />
+      </LockedWhile>
       <CancelSubmitBar
         darkMode
         submitText={submitText}
-        submitLoading={submitLoading || isAsking}
+        submitLoading={isSaving}
         isChanged={isChanged}
         onCancel={onCancel}
         onSubmit={submit}
@@ -143,4 +148,4 @@ export function EditExperienceInfo({ experience, onSubmit, submitText, submitLoa
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 10 }, half: { flex: 1 } });
+const styles = StyleSheet.create({ fields: { gap: 12 }, row: { flexDirection: 'row', gap: 10 }, half: { flex: 1 } });

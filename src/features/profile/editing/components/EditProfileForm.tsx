@@ -13,7 +13,8 @@ import { CustomText } from '#/components/text/CustomText';
 import { constant } from '#/components/theme';
 import { COMPANY_SIZES, EMPLOYMENT_TYPES } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import { useStayUntilSaved } from '#/core/navigation/useStayUntilSaved';
+import { useCloseScreen } from '#/core/navigation/useCloseScreen';
+import { useLeave } from '#/core/navigation/useLeave';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { getState } from '#/core/store';
 import { useRecordForm } from '#/core/useRecordForm';
@@ -34,6 +35,7 @@ type TextField = 'studyPacePercentage' | 'studyPlace' | 'email' | 'phone' | `add
 export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
   const { t, language } = useTranslation();
   const dispatch = useAppDispatch();
+  const close = useCloseScreen();
   const picturePicker = useRef<SlideUpHandle>(null);
   const student = useAppSelector((state) => state.user.current);
   const institutions = student.institutions ?? [];
@@ -46,7 +48,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
     refresh: (cb) => UserActions.onGetCurrentUserRequest({}, cb),
     onSubmit: (form) =>
       save(toProfileRequest(form, language), {
-        onDone: () => leave(),
+        onDone: close,
         onFailed: ({ responseStatus, responseCode }) => {
           const isTaken = responseStatus === 409 && responseCode === 'EMAIL';
           const text = isTaken ? 'profile.editProfile.contact.emailTaken' : 'general.errorMessages.couldNotSaveChanges';
@@ -56,7 +58,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
     onFailed: tellFailure,
   });
   const isSaving = saving || isAsking;
-  const leave = useStayUntilSaved(isSaving, isChanged);
+  useLeave({ isBusy: isSaving, isChanged });
 
   useEffect(() => {
     if (!getState().metadata.counties.list.length) dispatch(MetadataActions.onGetCountiesRequest());
@@ -97,7 +99,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
 
   return (
     <View style={styles.page}>
-      <FormFields style={[styles.content, { paddingBottom: paddingBottom + 10 }]}>
+      <FormFields isSaving={isSaving} style={[styles.content, { paddingBottom: paddingBottom + 10 }]}>
         <CustomText accessibilityRole="header" bold size="large">
           {t('profile.editProfile.title')}
         </CustomText>
@@ -174,7 +176,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
         </FieldCard>
       </FormFields>
       {isChanged && (
-        <SaveBar paddingBottom={paddingBottom} loading={isSaving} onCancel={() => reset(defaults)} onSubmit={submit} />
+        <SaveBar paddingBottom={paddingBottom} loading={isSaving} onUndo={() => reset(defaults)} onSubmit={submit} />
       )}
     </View>
   );
