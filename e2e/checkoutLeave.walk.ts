@@ -33,3 +33,24 @@ test('who has paid is thanked within seconds, and who leaves before that is let 
   await expect(page.getByText('Thanks for your purchase!')).toBeVisible({ timeout: 7000 });
   await expect(page.getByText(/confirmation is still on its way/).last()).toBeVisible();
 });
+
+test('a payment that is being prepared while the student is signed out asks nobody for money', async ({
+  page,
+  service,
+}) => {
+  const { orders, till } = service.world;
+  const offer = orders.offer(11)!;
+  orders.setQuantity(orders.cartFor(2, offer), offer, 1);
+  const email = 'marta.strom@student.example';
+  await signIn(page, service, email);
+  await press(page, /Your shopping cart/, 'Start checkout');
+  await service.testSwitch('next', { path: 'createOrderPaymentIntent', delay: 2500, after: true });
+  await press(page, 'Pay order');
+  await expect.poll(() => till.payments[0].studentId).toBe(2);
+  await service.testSwitch('expire', { email });
+  await service.testSwitch('refuse', { refuse: true });
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.getByText('You have been signed out')).toBeVisible();
+  await page.waitForTimeout(3000);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});

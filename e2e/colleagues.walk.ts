@@ -132,10 +132,9 @@ test('of two who change one thing each at the same time, neither loses the own c
   await change(ticket, 'Ticket name', 'Inträde', { price: 120, maxProductsPerUser: 3 });
 
   await open('RootProfile');
-  // The further sections of the profile have editors of their own.
-  await page.getByRole('button', { name: 'Edit', exact: true }).first().click();
+  await press(page, 'Edit: zelProfile');
   await change(students.get(1).info, 'Phone number', '070-123 45 67', { addressCity: 'Umeå', studyPlace: 'Campus' });
-  await page.getByRole('button', { name: 'Edit', exact: true }).nth(1).click();
+  await press(page, 'Edit: zelBoards');
   await press(page, 'Edit: Business', 'Edit information');
   await change(posts.boardsOf(1)[0], 'Title', 'Affärer', { caption: 'Sedan i höstas' });
 });

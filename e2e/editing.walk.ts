@@ -4,12 +4,12 @@ import { expect, signIn, test } from './campus';
 /** Until a modal has left it keeps the focus, and presses with it. */
 const hasLeft = (field: Locator) => expect(field).toHaveCount(0);
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
-const edit = (page: Page) => page.getByRole('button', { name: 'Edit', exact: true });
+const edit = (page: Page, section: string) => press(page, `Edit: ${section}`);
 
 test('a student changes the own name once, and the form keeps what was refused', async ({ page, service }) => {
   await signIn(page, service);
   await page.getByRole('tab', { name: 'Profile' }).click();
-  await edit(page).first().click();
+  await edit(page, 'zelProfile');
   await press(page, /^First name/);
   const firstName = page.getByRole('textbox', { name: 'First name' });
   await firstName.fill('Åsa-Lena');
@@ -54,7 +54,7 @@ test('a picture from a post goes on an own board, and the boards change places',
   await expect(page.getByRole('button', { name: 'Here I want to write' })).toBeVisible();
 
   await page.getByRole('tab', { name: 'Profile' }).click();
-  await edit(page).nth(1).click();
+  await edit(page, 'zelBoards');
   await press(page, 'Change order');
   await press(page, 'Move down: Business');
   await expect(page.getByRole('button', { name: 'Move up: Business' })).toBeVisible();
@@ -69,7 +69,7 @@ test('favourites and hidden courses stay so when the portal brings them anew', a
   const marks = () => student.courses.map(({ important, visible }) => [important, visible]);
   await signIn(page, service);
   await page.getByRole('tab', { name: 'Profile' }).click();
-  const editCourses = () => edit(page).nth(2).click();
+  const editCourses = () => edit(page, 'zelCourses');
   const update = async () => {
     await press(page, 'Update zelCourses');
     await press(page, 'Update courses');

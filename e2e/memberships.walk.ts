@@ -33,7 +33,12 @@ test('a student becomes a member where everything is demanded, and pays once', a
   await press(page, /^Gender/);
   await page.getByText('Woman').click();
   await press(page, 'Select');
+  // Another phone was quicker with one of the three: that one is left out.
+  const { memberships, students } = service.world;
+  memberships.invite(students.findByEmail('saga.ekdahl@student.example')!.id, 2);
   await press(page, 'Send request');
+  await expect(page.getByRole('alertdialog')).toContainText('Something has changed');
+  await press(page, 'OK', 'Send request');
   await expect(page.getByText(/requires approval by 1 zelClub/)).toBeVisible();
   await press(page, 'Close application');
   await expect(page.getByRole('heading', { name: 'About Ekonomföreningen' })).toBeVisible();
@@ -149,6 +154,22 @@ test('a club answers while its applicant looks at its page', async ({ page, serv
   await expect(page.getByText('The zelClub has already answered your request')).toBeVisible();
   await press(page, 'OK');
   await expect(waits).toBeHidden();
+});
+
+test('an offer that has closed meanwhile says so, and goes', async ({ page, service }) => {
+  const { offers } = service.world.memberships;
+  await signIn(page, service, 'saga.ekdahl@student.example');
+  await openClub(page, 'Klätterklubben');
+  await press(page, 'Show all offers');
+  const card = page.getByText('Medlemskap med klätterkort').filter({ visible: true });
+  await expect(card).toBeVisible();
+  Object.assign(offers.find(({ id }) => id === 8)!, { salesToDate: '2020-01-01 12:00:00' });
+  await press(page, 'Become member');
+  await expect(page.getByRole('alertdialog')).toContainText('Something has changed');
+  await press(page, 'OK');
+  await expect(card).toBeHidden();
+  await press(page, 'Become member');
+  await expect(page.getByText('Your membership application')).toBeVisible();
 });
 
 test('joining a club opens the tickets that are for its members', async ({ page, service }) => {

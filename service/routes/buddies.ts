@@ -24,6 +24,7 @@ export function buddyRoutes({ post, delete: remove }: Router) {
   post('/api/student/approveBuddy', other, ({ world, student, body }) => {
     const friendship = world.buddies.friendship(student.id, body.studentId);
     if (friendship?.friendStudentId !== student.id) throw notFound();
+    if (friendship.approved) return;
     friendship.approved = true;
     world.notifications.tell(body.studentId, student.id, {
       text: { sv: 'är nu din buddy', en: 'is your buddy now' },

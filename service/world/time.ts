@@ -1,6 +1,10 @@
 /** Stockholm's wall clock, in the form in which the service writes times. */
-export const serverTime = (date = new Date()) =>
-  date.toLocaleString('sv-SE', { timeZone: 'Europe/Stockholm', hour12: false });
+const clock = new Intl.DateTimeFormat('sv-SE', {
+  timeZone: 'Europe/Stockholm',
+  dateStyle: 'short',
+  timeStyle: 'medium',
+});
+export const serverTime = (date = new Date()) => clock.format(date);
 
 export const minutesAgo = (minutes: number) => serverTime(new Date(Date.now() - minutes * 60_000));
 

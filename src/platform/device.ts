@@ -1,4 +1,3 @@
-import Constants from 'expo-constants';
 import { manufacturer as deviceManufacturer } from 'expo-device';
 import { getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
@@ -7,16 +6,6 @@ import type { AppPlatform } from './device.types';
 export const appPlatform: AppPlatform = Platform.OS === 'ios' ? 'ios' : 'android';
 
 export const manufacturer: string | null = deviceManufacturer;
-
-let webUserAgent = '';
-Constants.getWebViewUserAgentAsync()
-  .then((text) => {
-    webUserAgent = text ?? '';
-  })
-  .catch(() => undefined);
-
-/** How the device's web view names itself; empty in the first moments of the app's run. */
-export const userAgent = (): string => webUserAgent;
 
 /** The two letters of the device's own language, which need not be one that the app speaks. */
 export const deviceLanguage = (): string => (getLocales()[0]?.languageTag ?? 'sv').slice(0, 2);

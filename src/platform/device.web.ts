@@ -5,8 +5,6 @@ export const appPlatform: AppPlatform = 'android';
 
 export const manufacturer: string | null = null;
 
-export const userAgent = (): string => navigator.userAgent;
-
 export const deviceLanguage = (): string => (navigator.language || 'sv').slice(0, 2);
 
 /** Screen readers and the browser's translator go by what the page says of itself. */

@@ -30,8 +30,10 @@ const shown = (text: string) => until(() => app.root.findAll(({ children }) => c
 test('a mailed link signs in for good, allowed pushes begin, a picture reaches a chat, and a sign-out ends the pushes', async () => {
   const stopPushes = jest.fn(async () => undefined);
   const clearPushes = jest.fn(async () => undefined);
-  const { ExpoPushTokenManager, ExpoNotificationPermissionsModule, ExpoNotificationPresenter } =
+  const setBadge = jest.fn(async (_count: number) => true);
+  const { ExpoBadgeModule, ExpoPushTokenManager, ExpoNotificationPermissionsModule, ExpoNotificationPresenter } =
     globalThis.expo.modules;
+  Object.assign(ExpoBadgeModule, { setBadgeCountAsync: setBadge });
   Object.assign(ExpoNotificationPermissionsModule, {
     requestPermissionsAsync: async () => ({ granted: false }),
     getPermissionsAsync: async () => ({ granted: true }),
@@ -51,6 +53,9 @@ test('a mailed link signs in for good, allowed pushes begin, a picture reaches a
   await shown('Your zelEvents...');
   const { storage } = await import('#/platform/storage/storage');
   expect(await storage.getItem('secure.authentication')).not.toBeNull();
+  // A badge of 0 would clear the pushes that are still to be read.
+  await until(() => setBadge.mock.calls.length > 0);
+  expect(setBadge.mock.calls[0][0]).toBeGreaterThan(0);
 
   // Back from the phone's settings.
   const { dispatch, getState } = await import('#/core/store');

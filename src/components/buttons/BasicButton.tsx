@@ -4,7 +4,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { ButtonContent } from './ButtonContent';
 import { ButtonCore } from './ButtonCore';
-import { labelSize } from './labelSize';
+import { tightSize } from './tightSize';
 
 export type BasicButtonSize = keyof typeof constant.BUTTON_HEIGHTS;
 
@@ -93,7 +93,7 @@ export function BasicButton({
             <CustomText
               bold
               numberOfLines={1}
-              fontSize={labelSize(LABEL_SIZES[size], text)}
+              fontSize={tightSize(LABEL_SIZES[size], text)}
               color={textColor}
               style={[styles.label, icon ? styles.afterIcon : null, iconRight ? styles.beforeIcon : null, textStyle]}
             >

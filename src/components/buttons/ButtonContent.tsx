@@ -5,14 +5,16 @@ interface Props {
   loading: boolean;
   /** The spinner's colour. */
   ink: string;
+  /** Takes the whole button, where a child places itself in it. Phones widen the button for it, browsers don't. */
+  grows?: boolean;
   children: ReactNode;
 }
 
 /** Icon and label in a row. The spinner covers them, so that a button keeps its size while it loads. */
-export function ButtonContent({ loading, ink, children }: Props) {
+export function ButtonContent({ loading, ink, grows, children }: Props) {
   return (
     <>
-      <View style={[styles.row, loading && styles.covered]} aria-hidden={loading}>
+      <View style={[styles.row, grows && styles.grows, loading && styles.covered]} aria-hidden={loading}>
         {children}
       </View>
       {loading && <ActivityIndicator size="small" color={ink} style={StyleSheet.absoluteFill} />}
@@ -21,6 +23,7 @@ export function ButtonContent({ loading, ink, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', flexGrow: 1, flexShrink: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', flexShrink: 1 },
+  grows: { flexGrow: 1 },
   covered: { opacity: 0 },
 });

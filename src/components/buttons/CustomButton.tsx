@@ -8,15 +8,13 @@ import { ButtonContent } from './ButtonContent';
 import { ButtonCore } from './ButtonCore';
 import { ButtonGlyph, type ButtonIcon, glyphLabel, isGlyph } from './ButtonGlyph';
 import { BUTTON_SIZE, type ButtonSize, type ButtonType, buttonScheme } from './buttonTypes';
-import { labelSize } from './labelSize';
+import { tightSize } from './tightSize';
 
 export interface CustomButtonProps {
   /** The colour scheme. */
   type?: ButtonType;
   size?: ButtonSize;
   text?: string;
-  /** In place of the one that suits the button and the text. */
-  fontSize?: number;
   /** A second line under the label. */
   subText?: string;
   iconType?: ButtonIcon | 'none';
@@ -36,7 +34,6 @@ export function CustomButton({
   type = 'default',
   size = 'default',
   text,
-  fontSize = labelSize(CUSTOM_TEXT_SIZES[size === 'mega' ? 'gigantic' : size], text),
   subText,
   iconType = 'none',
   iconLeft,
@@ -82,7 +79,7 @@ export function CustomButton({
               {(pressed || disabled) && <View style={styles.shade} />}
             </BrandGradient>
           )}
-          <ButtonContent loading={loading} ink={ink}>
+          <ButtonContent loading={loading} ink={ink} grows={Boolean(textContainerStyle)}>
             {iconLeft ? (
               <View style={!round && styles.iconLeft}>{iconLeft}</View>
             ) : (
@@ -90,7 +87,13 @@ export function CustomButton({
             )}
             {Boolean(text) && (
               <View style={[styles.texts, glyph && styles.afterGlyph, textContainerStyle]}>
-                <CustomText bold numberOfLines={1} textAlign="center" fontSize={fontSize} color={ink}>
+                <CustomText
+                  bold
+                  numberOfLines={1}
+                  textAlign="center"
+                  fontSize={tightSize(CUSTOM_TEXT_SIZES[size === 'mega' ? 'gigantic' : size], text)}
+                  color={ink}
+                >
                   {text}
                 </CustomText>
                 {Boolean(subText) && (

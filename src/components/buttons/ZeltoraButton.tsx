@@ -6,7 +6,7 @@ import { type BasicButtonSize, LABEL_SIZES } from './BasicButton';
 import { BrandGradient } from './BrandGradient';
 import { ButtonContent } from './ButtonContent';
 import { ButtonCore } from './ButtonCore';
-import { labelSize } from './labelSize';
+import { tightSize } from './tightSize';
 
 interface Props {
   onPress?: () => void;
@@ -54,7 +54,7 @@ export function ZeltoraButton({
             <CustomText
               bold
               color={color.white}
-              fontSize={labelSize(LABEL_SIZES[size], text)}
+              fontSize={tightSize(LABEL_SIZES[size], text)}
               style={[styles.label, textStyle]}
             >
               {text}

@@ -65,7 +65,7 @@ export function CardWithHeader({
         </View>
         {itemRight}
       </View>
-      <View style={[styles.body, surface]}>
+      <View style={[styles.body, surface, coins && styles.aboveCoins]}>
         {children}
         {coins && (
           <View style={styles.coins}>
@@ -113,5 +113,6 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: radius,
     borderBottomRightRadius: radius,
   },
+  aboveCoins: { paddingBottom: 30 },
   coins: { position: 'absolute', bottom: 2, right: 10 },
 });

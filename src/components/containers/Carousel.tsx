@@ -93,6 +93,7 @@ export function Carousel({
         disableIntervalMomentum
         decelerationRate="fast"
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         contentOffset={{ x: start, y: 0 }}
         // A browser knows no offset to start with.

@@ -1,8 +1,17 @@
 import type { ReactNode } from 'react';
 import Svg, { Circle, Rect, Text } from 'react-native-svg';
+import { textFont } from '#/components/text/textFont';
 
 const name = (text: string, fill: string, fontSize: number) => (
-  <Text x={30} y={18 + fontSize * 0.36} textAnchor="middle" fill={fill} fontSize={fontSize} fontWeight="bold">
+  <Text
+    x={30}
+    y={18 + fontSize * 0.36}
+    textAnchor="middle"
+    fill={fill}
+    fontFamily={textFont}
+    fontSize={fontSize}
+    fontWeight="bold"
+  >
     {text}
   </Text>
 );

@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type KeyboardTypeOptions, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
+import { openKeyboard } from '#/platform/window/keyboard';
 
 interface CodeInputProps {
   value: string;
@@ -13,6 +14,9 @@ interface CodeInputProps {
   darkMode?: boolean;
   autoFocus?: boolean;
 }
+
+/** A sheet has come up by then. Phones open no keyboard for a field that is still on its way. */
+const STANDS_IN = 400;
 
 /** A short code, a character a cell. The cells show capitals; the value stays as it was typed. */
 export function CodeInput({
@@ -33,19 +37,42 @@ export function CodeInput({
     setValue?.(fitting);
     if (fitting.length === numOfCells) input.current?.blur();
   };
-  const pressCell = (index: number) => {
-    if (index < value.length) setValue?.(value.slice(0, index));
-    input.current?.focus();
+  const correctFrom = (index: number) => {
+    setValue?.(value.slice(0, index));
+    openKeyboard(input.current);
   };
+  useEffect(() => {
+    if (!autoFocus) return;
+    const timer = setTimeout(() => input.current?.focus(), STANDS_IN);
+    return () => clearTimeout(timer);
+  }, [autoFocus]);
 
   return (
     <View style={styles.row}>
+      {/* One real field under the cells takes the typing, pasting and screen readers. */}
+      <TextInput
+        ref={input}
+        value={value}
+        onChangeText={change}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        keyboardType={keyboardType}
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="one-time-code"
+        caretHidden
+        accessibilityLabel={t('ticket.edit.enterLockCode')}
+        style={styles.field}
+      />
       {Array.from({ length: numOfCells }, (_, index) => {
         const active = focused && index === value.length;
         return (
           <Pressable
             key={index}
-            onPress={() => pressCell(index)}
+            onPress={() => correctFrom(index)}
+            // A touch on an empty cell is the field's own: held, it offers to paste.
+            pointerEvents={index < value.length ? 'auto' : 'none'}
+            hitSlop={GAP / 2}
             aria-hidden
             tabIndex={-1}
             style={[styles.cell, active && styles.active]}
@@ -57,22 +84,6 @@ export function CodeInput({
           </Pressable>
         );
       })}
-      {/* One real field under the cells takes the typing, pasting and screen readers. */}
-      <TextInput
-        ref={input}
-        value={value}
-        onChangeText={change}
-        onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
-        keyboardType={keyboardType}
-        autoFocus={autoFocus}
-        autoCapitalize="none"
-        autoCorrect={false}
-        autoComplete="one-time-code"
-        caretHidden
-        accessibilityLabel={t('ticket.edit.enterLockCode')}
-        style={styles.field}
-      />
     </View>
   );
 }
@@ -84,8 +95,10 @@ const blinking = {
   animationDirection: 'alternate',
 } as const;
 
+const GAP = 8;
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: GAP },
   cell: {
     width: 50,
     height: 50,
@@ -104,5 +117,6 @@ const styles = StyleSheet.create({
     height: 24,
     backgroundColor: 'red',
   },
-  field: { ...StyleSheet.absoluteFill, opacity: 0, pointerEvents: 'none' },
+  // Screen readers leave out what is wholly transparent.
+  field: { ...StyleSheet.absoluteFill, opacity: 0.02, color: 'transparent' },
 });

@@ -57,6 +57,9 @@ export interface CustomTextInputProps extends FieldBehaviour {
   mention?: boolean;
 }
 
+/** Without these, keyboards begin an address with a capital and mend its spelling. */
+const EMAIL = { autoCapitalize: 'none', autoCorrect: false, autoComplete: 'email' } as const;
+
 const LINE_HEIGHT = 21;
 const BORDER = 1.5;
 
@@ -143,6 +146,7 @@ export function CustomTextInput({
         <TextInput
           key={setKey}
           {...shared}
+          {...(behaviour.keyboardType === 'email-address' && EMAIL)}
           {...behaviour}
           {...(severalLines && growingField)}
           value={value}

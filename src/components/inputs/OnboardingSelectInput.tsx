@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ReactNode, Ref } from 'react';
 import { Pressable, StyleSheet, type View } from 'react-native';
-import { labelSize } from '#/components/buttons/labelSize';
+import { tightSize } from '#/components/buttons/tightSize';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 
@@ -26,7 +26,7 @@ export function OnboardingSelectInput({ ref, textValue, icon, onPress }: Onboard
       style={({ pressed }) => [styles.pill, pressed && { opacity: constant.ACTIVE_OPACITY }]}
     >
       {icon}
-      <CustomText fontSize={labelSize(16, textValue)} numberOfLines={1} style={styles.text}>
+      <CustomText fontSize={tightSize(16)} numberOfLines={1} style={styles.text}>
         {textValue}
       </CustomText>
       <MaterialIcons name="expand-more" size={28} color={color.grayDark} />

@@ -51,6 +51,8 @@ const styles = StyleSheet.create({
   field: {
     flex: 1,
     height: 42,
+    // Android's own would cut enlarged texts.
+    paddingVertical: 0,
     fontSize: 16,
     fontFamily: textFont,
     color: color.gray,

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BasicButton, LABEL_SIZES } from '#/components/buttons/BasicButton';
-import { commonLabelSize, tightSize } from '#/components/buttons/labelSize';
+import { BasicButton } from '#/components/buttons/BasicButton';
+import { tightSize } from '#/components/buttons/tightSize';
 import { ZeltoraButton } from '#/components/buttons/ZeltoraButton';
 import { color } from '#/components/theme';
 import { BasicSlideUp } from './BasicSlideUp';
@@ -33,9 +33,7 @@ const colors: Record<string, { buttonColor: string; textColor: string }> = {
 /** The action menu of the first generation. */
 export function BasicButtonSlideUp({ slideUpRef, buttons = [], title, onClose }: BasicButtonSlideUpProps) {
   // Whole answers have to fit on the buttons, and all of them in one size.
-  const texts = buttons.map(({ text }) => text);
-  const isWordy = texts.some((text) => text.length > 24);
-  const fontSize = isWordy ? tightSize(17) : commonLabelSize(LABEL_SIZES.huge, texts);
+  const textStyle = buttons.some(({ text }) => text.length > 24) && { fontSize: tightSize(17) };
   return (
     <BasicSlideUp
       slideUpRef={slideUpRef}
@@ -59,7 +57,7 @@ export function BasicButtonSlideUp({ slideUpRef, buttons = [], title, onClose }:
               <BasicButton
                 size="huge"
                 text={text}
-                textStyle={{ fontSize }}
+                textStyle={textStyle}
                 icon={icon}
                 onPress={onPress}
                 loading={loading}

@@ -2,9 +2,8 @@ import type { ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
-import { commonLabelSize } from '#/components/buttons/labelSize';
 import { StatusText, type StatusTextType } from '#/components/status/StatusText';
-import { CUSTOM_TEXT_SIZES, constant } from '#/components/theme';
+import { constant } from '#/components/theme';
 import { IS_NARROW } from '#/core/constants';
 import { CustomSlideUp } from './CustomSlideUp';
 import type { SlideUpHandle } from './SlideUpHandle';
@@ -44,10 +43,6 @@ export function ButtonSlideUp({
   onClose,
   buttonTextContainerStyle,
 }: ButtonSlideUpProps) {
-  const fontSize = commonLabelSize(
-    CUSTOM_TEXT_SIZES.huge,
-    buttons.map(({ text }) => text),
-  );
   return (
     <CustomSlideUp slideUpRef={slideUpRef} title={title} onClose={onClose} height={buttonSheetHeight(buttons.length)}>
       <ScrollView contentContainerStyle={styles.column}>
@@ -60,7 +55,6 @@ export function ButtonSlideUp({
                 size="huge"
                 type={buttonTypes.get(item.type as 'add') ?? 'default'}
                 text={item.text}
-                fontSize={fontSize}
                 iconLeft={item.icon}
                 onPress={item.onPress}
                 loading={item.loading}

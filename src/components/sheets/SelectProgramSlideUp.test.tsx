@@ -23,7 +23,7 @@ test('a failed search is not told as one without results, and can be tried again
   });
   expect(document.body.textContent).not.toContain('Inga sökresultat');
 
-  get.mockResolvedValueOnce({ status: 200, data: { content: [{ id: 7, titleSv: 'Teknisk fysik' }] } });
+  get.mockResolvedValueOnce({ status: 200, data: { content: [{ id: 7, titleSv: 'Teknisk fysik' }] } } as never);
   await act(async () => find('[aria-label="Försök igen"]').click());
   expect(document.body.textContent).toContain('Teknisk fysik');
   expect(document.querySelector('[aria-label="Försök igen"]')).toBeNull();

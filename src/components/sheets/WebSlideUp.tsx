@@ -2,7 +2,6 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AddressBar } from '#/components/text/AddressBar';
 import { WINDOW_HEIGHT } from '#/core/constants';
-import { userAgent } from '#/platform/device';
 import { WebView } from '#/platform/pages/WebView';
 import { CustomSlideUp } from './CustomSlideUp';
 import type { SlideUpHandle } from './SlideUpHandle';
@@ -29,7 +28,7 @@ function Page({ url }: { url: string }) {
       <View style={styles.top}>
         <AddressBar address={address || url} />
       </View>
-      <WebView url={url} userAgent={`${userAgent()} - Zeltora - Android`} onLoadEnd={setAddress} style={styles.page} />
+      <WebView url={url} namesApp onLoadEnd={setAddress} style={styles.page} />
     </>
   );
 }

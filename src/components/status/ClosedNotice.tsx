@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
+import { CentredPage } from '#/components/containers/CentredPage';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { CustomText } from '#/components/text/CustomText';
 import { useTranslation } from '#/i18n';
@@ -15,7 +16,7 @@ export function ClosedNotice({ title, text, goBack }: Props) {
   const { t } = useTranslation();
   return (
     <ScreenContainer>
-      <View style={styles.notice}>
+      <CentredPage>
         <CustomText accessibilityRole="header" bold size="mega" textAlign="center">
           {title}
         </CustomText>
@@ -27,12 +28,9 @@ export function ClosedNotice({ title, text, goBack }: Props) {
           onPress={goBack}
           style={styles.back}
         />
-      </View>
+      </CentredPage>
     </ScreenContainer>
   );
 }
 
-const styles = StyleSheet.create({
-  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 15, padding: 15 },
-  back: { marginTop: 25 },
-});
+const styles = StyleSheet.create({ back: { marginTop: 20 } });

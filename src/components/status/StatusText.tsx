@@ -33,12 +33,12 @@ export function StatusText({ type = 'default', size = 'default', text = '', icon
     ? STATUS_TEXT_TYPES[type]
     : STATUS_TEXT_TYPES.default;
   return (
-    <View style={[{ height: BUTTON_SIZE[size], justifyContent: 'center' }, containerStyle]}>
+    <View style={[{ minHeight: BUTTON_SIZE[size], justifyContent: 'center' }, containerStyle]}>
       <View style={[styles.badge, { backgroundColor: background }, style]}>
         {iconType && Object.hasOwn(ICONS, iconType) && (
           <MaterialCommunityIcons name={ICONS[iconType]} size={16} color={ink} style={styles.icon} />
         )}
-        <CustomText bold size={size} color={ink}>
+        <CustomText bold size={size} color={ink} style={styles.text}>
           {text}
         </CustomText>
       </View>
@@ -56,4 +56,5 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
   },
   icon: { marginRight: 3 },
+  text: { flexShrink: 1 },
 });

@@ -20,6 +20,10 @@ export function ZeltoraText({
   const look = [{ fontSize: fontSizeOf(sizes), fontWeight, fontFamily }, style];
   return (
     <MaskedView
+      // The words themselves are a mask, and what can't be seen isn't read out.
+      accessible
+      accessibilityRole="header"
+      accessibilityLabel={children}
       maskElement={
         <Text numberOfLines={numberOfLines} style={look}>
           {children}

@@ -12,7 +12,8 @@ export function useCloseScreen() {
   return () =>
     letGo(() => {
       const { routes, index, key: target } = navigation.getState();
-      if (routes[index].key === key) navigation.goBack();
-      else navigation.dispatch({ ...StackActions.pop(), source: key, target });
+      const place = routes.findIndex((route) => route.key === key);
+      if (place === index) navigation.goBack();
+      else if (place > 0) navigation.dispatch({ ...StackActions.pop(), source: key, target });
     });
 }

@@ -4,17 +4,20 @@ import { act } from 'react';
 import { drawPage } from '#/core/testing/drawPage';
 import { showAlert } from '#/platform/window/alert';
 import { getCurrentRoute, navigationRef, push } from './navigationRef';
-import { letGo, useLeave } from './useLeave';
+import { useCloseScreen } from './useCloseScreen';
+import { useLeave } from './useLeave';
 
 jest.mock('#/platform/window/alert', () => ({ showAlert: jest.fn() }));
 
 const Stack = createStackNavigator();
 let open = { isBusy: false, isChanged: false };
 let leave: ReturnType<typeof useLeave>;
+let closeScreen: () => void;
 let redraw = () => {};
 
 function Form() {
   leave = useLeave(open);
+  closeScreen = useCloseScreen();
   // What else on the page holds back is not to ask again.
   useLeave({ isChanged: open.isChanged });
   return null;
@@ -60,8 +63,12 @@ test('what is changed is asked about once, whoever removes the page, and what is
   expect(shown()).toBe('Profile');
 
   await act(async () => push('EditProfile'));
-  await act(async () => letGo(navigationRef.goBack));
-  expect([asked(), shown()]).toEqual([[DISCARD], 'Profile']);
+  await act(async () => push('Profile'));
+  // A push has opened another page over it before it was saved. Closing twice closes nothing more.
+  await act(async () => closeScreen());
+  await act(async () => closeScreen());
+  expect(asked()).toEqual([DISCARD]);
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['Feed', 'Profile', 'Profile']);
 });
 
 test('who leaves under a sending is asked after ten seconds of it, and let go', async () => {

@@ -2,7 +2,6 @@ import type { EventArg, NavigationAction } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
-import { askToDiscard } from '../askToDiscard';
 import { useAppNavigation } from './routes';
 
 /** Most answers come sooner, and what they say is better known before one leaves. */
@@ -80,6 +79,12 @@ export function useLeave({ isBusy = false, isChanged = false }: Open) {
   useEffect(() => navigation.addListener('beforeRemove', (event) => holdBack(event)), [navigation]);
   return leave;
 }
+
+const askToDiscard = (discard: () => void) =>
+  showAlert(t('shell.discard.title'), t('shell.discard.text'), [
+    { text: t('general.actions.cancel'), style: 'cancel' },
+    { text: t('general.actions.close'), style: 'destructive', onPress: discard },
+  ]);
 
 const askToGo = (go: () => void) =>
   showAlert(t('shell.noAnswer.title'), t('shell.noAnswer.text'), [

@@ -1,6 +1,9 @@
 /** Stands in the service's place, and says nothing for it: the login of an open network, or a server that is down. */
 export const isWebPage = (body: unknown) => String(body).trimStart().startsWith('<');
 
+/** By this status the service asks for a newer app. */
+export const UPDATE_REQUIRED = 299;
+
 export type FailedOutcome = 'failed' | 'gone' | 'forbidden';
 
 /** Of anything that was thrown. */
@@ -30,9 +33,14 @@ export class RequestError extends Error {
     return this.ownStatus >= 400 && this.ownStatus !== 401;
   }
 
+  /** The app is too old to be listened to, and its student already on the page that says so. */
+  get asksForUpdate() {
+    return this.responseStatus === UPDATE_REQUIRED;
+  }
+
   /** It has said no, and would again. After any other failure it may have done what it was asked. */
   get isFinal() {
-    return this.ownStatus >= 400 && this.ownStatus < 500;
+    return this.asksForUpdate || (this.ownStatus >= 400 && this.ownStatus < 500);
   }
 
   /** The service knows nothing of what it was asked about. */
@@ -58,9 +66,6 @@ export class RequestError extends Error {
     return typeof data === 'object' && data !== null && 'code' in data ? data.code : data;
   }
 }
-
-/** By this status the service asks for a newer app. */
-export const UPDATE_REQUIRED = 299;
 
 /**
  * An app that is too old was not listened to, though the status says success: what it asked to be done has not

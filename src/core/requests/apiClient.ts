@@ -14,10 +14,19 @@ export interface ApiResponse<Data> {
   data: Data;
 }
 
+declare const isLossProof: unique symbol;
+
+/** For the compiler alone: somebody has said what it means if this answer is lost. What was read is read again. */
+export interface LossProof<Data> extends ApiResponse<Data> {
+  readonly [isLossProof]: true;
+}
+
 interface Options {
   signal?: AbortSignal;
   /** In milliseconds, where nobody can wait as long as for other calls. */
   timeLimit?: number;
+  /** An expired sign-in is the answer, and not renewed. */
+  asItIs?: boolean;
 }
 
 interface Call extends Options {
@@ -142,7 +151,7 @@ async function send(call: Call): Promise<ApiResponse<unknown>> {
     if (response.status === UPDATE_REQUIRED && getCurrentRoute()?.name !== 'UpdateAppScreen') push('UpdateAppScreen');
     return response;
   } catch (error) {
-    if (!(error instanceof RequestError) || error.responseStatus !== 401 || !fbToken) throw error;
+    if (!(error instanceof RequestError) || error.responseStatus !== 401 || !fbToken || call.asItIs) throw error;
     const now = getState().authentication;
     // Sent again after another sign-in, it would be done in the next student's name.
     if (now.fbToken !== fbToken) throw error;
@@ -156,7 +165,7 @@ async function send(call: Call): Promise<ApiResponse<unknown>> {
 
 export const apiClient = {
   get: <Data = unknown>(path: string, options?: Options) =>
-    send({ method: 'GET', path, ...options }) as Promise<ApiResponse<Data>>,
+    send({ method: 'GET', path, ...options }) as Promise<LossProof<Data>>,
   post: <Data = unknown>(path: string, body?: unknown, options?: Options) =>
     send({ method: 'POST', path, body, ...options }) as Promise<ApiResponse<Data>>,
   delete: <Data = unknown>(path: string, { data, ...options }: Options & { data?: unknown } = {}) =>

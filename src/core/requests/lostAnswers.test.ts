@@ -1,6 +1,6 @@
 import { showAlert } from '#/platform/window/alert';
 import { setAppStore } from '../store';
-import { createOnce, deleteOnce } from './lostAnswers';
+import { createOnce, deleteOnce, orAgain } from './lostAnswers';
 import { RequestError } from './RequestError';
 
 jest.mock('#/platform/window/alert', () => ({ showAlert: jest.fn() }));
@@ -107,6 +107,17 @@ test('an older one that the app had not seen does not pass for what never arrive
     name: 'content',
   });
   await expect(creation).rejects.toThrow('No answer');
+});
+
+test('what one student has sent is not sent again for the next', async () => {
+  let studentId = 1;
+  setAppStore({ getState: () => ({ authentication: { instance: { studentId } } }) } as never);
+  const send = jest.fn(async () => {
+    studentId = 2;
+    throw lost();
+  });
+  await expect(orAgain(send)).rejects.toThrow('No answer');
+  expect(send).toHaveBeenCalledTimes(1);
 });
 
 test.each<[string, (RequestError | null)[], isDeleted: boolean, isLeaving?: boolean]>([

@@ -1,51 +1,70 @@
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { getState } from '../store';
-import type { ApiResponse } from './apiClient';
+import type { ApiResponse, LossProof } from './apiClient';
 import { getWhole } from './getWhole';
 import { listOf } from './listOf';
-import type { RequestError } from './RequestError';
+import { RequestError } from './RequestError';
 
 // A change whose answer was lost may have been made. Nobody is told that it failed before the service was asked how
 // things stand, and a second try makes nothing twice.
+
+type Send<Answer> = () => Promise<ApiResponse<Answer>>;
+
+const signedIn = () => getState().authentication.instance?.studentId;
+
+const found = <Answer>(data: Answer) => ({ status: 200, data }) as LossProof<Answer>;
+
+/** What comes after a failed try is not done in the name of somebody else, who has signed in meanwhile. */
+async function orElse<Answer>(send: Send<Answer>, next: (error: RequestError) => Promise<ApiResponse<Answer>>) {
+  const sender = signedIn();
+  const response = await send().catch((error: RequestError) => {
+    if (signedIn() !== sender) throw error;
+    return next(error);
+  });
+  return response as LossProof<Answer>;
+}
+
+/** For what may be told as failed though it was done: whoever tries again does no harm. */
+export const orFailed = <Answer>(send: Send<Answer>) => send() as Promise<LossProof<Answer>>;
 
 /**
  * Sends a change. Where that fails, `find` looks for what was meant: if it is there, it is the answer, whichever try
  * has done it.
  */
-export async function orFound<Answer>(
-  send: () => Promise<ApiResponse<Answer>>,
-  find: (error: RequestError) => Promise<Answer | undefined>,
-): Promise<ApiResponse<Answer>> {
-  try {
-    return await send();
-  } catch (error) {
-    const data = await find(error as RequestError).catch(() => undefined);
+export const orFound = <Answer>(send: Send<Answer>, find: (error: RequestError) => Promise<Answer | undefined>) =>
+  orElse(send, async (error) => {
+    const data = await find(error).catch(() => undefined);
     if (data === undefined) throw error;
-    return { status: 200, data };
-  }
-}
+    return found(data);
+  });
 
 /** Sends how something shall be. Said twice it is the same, so a try without an answer is made again at once. */
-export const orAgain = <Answer>(send: () => Promise<ApiResponse<Answer>>) =>
-  send().catch((error: RequestError) => {
+export const orAgain = <Answer>(send: Send<Answer>) =>
+  orElse(send, (error) => {
     if (error.isFinal) throw error;
     return send();
   });
 
 /**
- * Deletes something: what is gone already is deleted, and a try without an answer is made again at once. Who takes
- * themselves out of something may not ask a second time once the first has done it.
+ * Does what can be done only once. A try without an answer is made again at once, and `wasDone` tells by how that is
+ * refused whether the first had done it: then there is no other answer than that.
  */
-export const deleteOnce = (send: () => Promise<ApiResponse<unknown>>, isLeaving = false) =>
-  orFound<unknown>(send, async (error) => {
-    if (error.isGone) return null;
-    if (error.isFinal) return undefined;
-    const again = await orFound(send, async ({ isGone, isForbidden }) =>
-      isGone || (isLeaving && isForbidden) ? null : undefined,
-    );
-    return again.data;
+export const doOnce = <Answer>(send: Send<Answer>, wasDone: (refusal: RequestError) => boolean) =>
+  orElse<Answer | null>(send, (error) => {
+    if (error.isFinal) throw error;
+    return orFound<Answer | null>(send, async (refusal) => (wasDone(refusal) ? null : undefined));
   });
+
+/**
+ * Deletes something: what is gone already is deleted. Who takes themselves out of something may not ask a second time
+ * once the first has done it.
+ */
+export const deleteOnce = (send: Send<unknown>, isLeaving = false) =>
+  orFound(
+    () => doOnce(send, ({ isGone, isForbidden }) => isGone || (isLeaving && isForbidden)),
+    async ({ isGone }) => (isGone ? null : undefined),
+  );
 
 interface Attempt<Answer, State> {
   /** Names what is meant, so that the next try of it knows of this one. */
@@ -76,8 +95,9 @@ const SECOND_TRY_MS = 10 * 60_000;
  */
 export async function sendOnce<Answer, State extends object>(attempt: Attempt<Answer, State>) {
   const { send, look, find, isRepeatable } = attempt;
-  const key = `${getState().authentication.instance?.studentId} ${attempt.key}`;
-  const settle = (response: ApiResponse<Answer>) => {
+  const sender = signedIn();
+  const key = `${sender} ${attempt.key}`;
+  const settle = (response: LossProof<Answer>) => {
     openTries.delete(key);
     return response;
   };
@@ -87,9 +107,10 @@ export async function sendOnce<Answer, State extends object>(attempt: Attempt<An
   if (earlier && Date.now() < earlier.until) {
     before = await look();
     const data = await find(before, earlier.known as State);
-    if (data !== undefined) return settle({ status: 200, data });
+    if (data !== undefined) return settle(found(data));
   }
   const known = before ?? (await look().catch(unlessRefused));
+  if (signedIn() !== sender) throw new RequestError('Somebody else has signed in, or nobody is');
   return settle(
     await orFound(send, async (error) => {
       if (error.isFinal || !known) return undefined;
@@ -117,7 +138,7 @@ interface Creation<Made, Answer> {
 export function createOnce<Made extends object, Answer = Made>(
   values: object,
   { send, place, list = getWhole, known, id, name, answer = (made) => made as never }: Creation<Made, Answer>,
-): Promise<ApiResponse<Answer>> {
+) {
   const nameOf = (record: object) => String(record[name as never] ?? '').trim();
   const createdOf = (record: object): string => record['created' as never];
   return sendOnce({

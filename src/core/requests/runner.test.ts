@@ -1,5 +1,6 @@
 import { failure, request, success } from './actions';
 import { AUTHENTICATION, CHAT, FEED, LIKE, SEARCH, USER } from './actionTypes';
+import { orFailed } from './lostAnswers';
 import { RequestError } from './RequestError';
 import { createRunner } from './runner';
 import { workers } from './workers';
@@ -27,7 +28,7 @@ interface Sent {
 function setUp() {
   const sent: Sent[] = [];
   const put: { type: string }[] = [];
-  const send = (params: unknown) =>
+  const call = (params: unknown) =>
     new Promise<{ status: number; data: string }>((resolve, reject) => {
       const settle = async (act: () => void) => {
         act();
@@ -39,6 +40,7 @@ function setUp() {
         refuse: (status) => settle(() => reject(new RequestError('refused', { status, data: null }))),
       });
     });
+  const send = (params: unknown) => orFailed(() => call(params));
   const runner = createRunner(
     workers(Actions, {
       onGetUserRequest: send,

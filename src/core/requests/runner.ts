@@ -164,10 +164,18 @@ export function createRunner(routes: Route[]): Middleware {
       }
       const waiting: Run[] = [];
       queues.set(key, waiting);
-      for (let next: Run | undefined = run; next; next = waiting.shift()) {
-        const outcome = await send(next);
+      const newerWish = () => {
         const later = waiting.find((other) => running.has(other));
-        if (outcome && next.policy === 'wish' && later?.policy === 'wish') settleWish(next, outcome, later);
+        return later?.policy === 'wish' ? later : undefined;
+      };
+      for (let next: Run | undefined = run; next; next = waiting.shift()) {
+        const isWish = next.policy === 'wish';
+        let outcome = await send(next);
+        // Nobody knows whether it was heard. Said twice it is the same, but what is wished by now comes first.
+        if (isWish && outcome && 'error' in outcome && !outcome.error.isFinal && !newerWish())
+          outcome = await send(next);
+        const later = isWish ? newerWish() : undefined;
+        if (outcome && later) settleWish(next, outcome, later);
         else if (outcome) settle(next, outcome);
       }
       if (queues.get(key) === waiting) queues.delete(key);

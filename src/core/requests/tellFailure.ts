@@ -1,6 +1,6 @@
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
-import { type FailedOutcome, outcomeOf } from './RequestError';
+import { type FailedOutcome, outcomeOf, RequestError } from './RequestError';
 
 /** What a person reads of a request that failed. Only a lost connection speaks of another try. */
 export const FAILURE_TEXTS = {
@@ -9,11 +9,18 @@ export const FAILURE_TEXTS = {
   forbidden: 'general.error.forbidden',
 } as const satisfies Record<FailedOutcome, string>;
 
+const asksForUpdate = (error: unknown) => error instanceof RequestError && error.asksForUpdate;
+
+/** The service is there and could do what it was asked, but doesn't. */
+export const isRefused = (error: unknown) =>
+  error instanceof RequestError && error.outcome === 'failed' && error.isRefusal && error.isFinal;
+
 /** For requests whose failure has nothing more exact to say. */
 export function tellFailure(error: unknown) {
-  if (error) showAlert(t('general.text.error'), t(FAILURE_TEXTS[outcomeOf(error)]));
+  if (!error || asksForUpdate(error)) return;
+  showAlert(t('general.text.error'), t(isRefused(error) ? 'general.error.refused' : FAILURE_TEXTS[outcomeOf(error)]));
 }
 
 /** For those that say in their own words what could not be done. What is gone or forbidden is told as everywhere. */
 export const tellFailureAs = (text: string) => (error: unknown) =>
-  outcomeOf(error) === 'failed' ? showAlert(text) : tellFailure(error);
+  outcomeOf(error) === 'failed' && !asksForUpdate(error) ? showAlert(text) : tellFailure(error);

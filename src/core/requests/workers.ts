@@ -1,5 +1,5 @@
 import { type FailureCreator, failure, type RequestCreator, type SuccessCreator } from './actions';
-import type { ApiResponse } from './apiClient';
+import type { ApiResponse, LossProof } from './apiClient';
 import type { Policy } from './requestPolicies';
 
 export interface WorkerContext {
@@ -18,7 +18,7 @@ type PayloadOf<Actions, Key> = Key extends `${infer Name}Request`
     : unknown
   : unknown;
 
-type Send<Params, Data> = (params: Params, context: WorkerContext) => Promise<ApiResponse<Data>>;
+type Send<Params, Response> = (params: Params, context: WorkerContext) => Promise<Response>;
 
 interface Targeted<Params> {
   /**
@@ -26,28 +26,34 @@ interface Targeted<Params> {
    * another, and of reads of one target the newest counts: `({ chatGroup }) => chatGroup.chatGroupId`.
    */
   target?: (params: Params) => unknown;
-  /** How it overlaps with others, where its name does not say so. */
-  policy?: Policy;
   /** What it showed at once is left to its slice when it fails, as with a message that can be sent again. */
   staysWhenFailed?: boolean;
 }
 
-interface PlainWorker<Params, Payload> extends Targeted<Params> {
-  send: Send<Params, Payload>;
+/** What a change does about a lost answer, `lostAnswers.ts` has to offer. The runner repeats a wish by itself. */
+type Sending<Params, Data> =
+  | { policy?: 'change'; send: Send<Params, LossProof<Data>> }
+  /** How it overlaps with others, where its name does not say so. */
+  | { policy: Exclude<Policy, 'change'>; send: Send<Params, ApiResponse<Data>> };
+
+interface Plain {
   payload?: undefined;
 }
 
-interface DetailedWorker<Params, Payload> extends Targeted<Params> {
-  send: Send<Params, unknown>;
+interface Detailed<Params, Payload> {
   /** What the slices and the caller get, where that is not the bare answer. */
   payload: (data: never, params: Params, response: ApiResponse<unknown>) => Payload;
 }
 
-type Worker<Params, Payload> = Send<Params, Payload> | PlainWorker<Params, Payload> | DetailedWorker<Params, Payload>;
+type Worker<Params, Payload> =
+  | Send<Params, LossProof<Payload>>
+  | (Targeted<Params> & Sending<Params, Payload> & Plain)
+  | (Targeted<Params> & Sending<Params, unknown> & Detailed<Params, Payload>);
 
 export interface Route extends Targeted<unknown> {
   type: string;
-  send: Send<unknown, unknown>;
+  policy?: Policy;
+  send: Send<unknown, ApiResponse<unknown>>;
   payload?: (data: unknown, params: unknown, response: ApiResponse<unknown>) => unknown;
   success?: SuccessCreator<unknown, unknown>;
   failure?: FailureCreator<unknown>;
@@ -69,7 +75,7 @@ export function workers<Actions extends object>(
   const creators = actions as Record<string, AnyRequest & SuccessCreator<unknown, unknown> & FailureCreator<unknown>>;
   return Object.entries(table as Record<string, Worker<unknown, unknown>>).map(([name, worker]) => ({
     type: creators[name].type,
-    ...(typeof worker === 'function' ? { send: worker } : (worker as DetailedWorker<unknown, unknown>)),
+    ...(typeof worker === 'function' ? { send: worker } : worker),
     success: creators[name.replace(/Request$/, 'Success')],
     // By its failure a change is taken back, whether a slice has more to do then or not.
     failure:

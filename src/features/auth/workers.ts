@@ -21,13 +21,15 @@ export const authenticationWorkers = [
     onLoginRequest: { send: (payload) => sendSignIn('signIn', payload), policy: 'read' },
     onSignupRequest: { send: (payload) => sendSignIn('signUp', payload), policy: 'read' },
     onVerifyInviteCodeRequest: {
-      send: ({ inviteCode }) => sendPlain('/api/invite/validateInviteCode', { inviteCode }),
+      send: ({ inviteCode }) => orAgain(() => sendPlain('/api/invite/validateInviteCode', { inviteCode })),
       payload: (_, { inviteCode }) => inviteCode,
     },
     onVerifyStudentRequest: ({ username, password }) =>
-      apiClient.post('/api/student/getStudentCoursesFromAntagning', { username, password }),
-    onGetLoginEmailLinkRequest: ({ email }) => apiClient.post('/api/auth/student/email/signIn', JSON.stringify(email)),
-    onGetSignupEmailLinkRequest: ({ email }) => apiClient.post('/api/auth/student/email/signUp', JSON.stringify(email)),
+      orAgain(() => apiClient.post('/api/student/getStudentCoursesFromAntagning', { username, password })),
+    onGetLoginEmailLinkRequest: ({ email }) =>
+      orAgain(() => apiClient.post('/api/auth/student/email/signIn', JSON.stringify(email))),
+    onGetSignupEmailLinkRequest: ({ email }) =>
+      orAgain(() => apiClient.post('/api/auth/student/email/signUp', JSON.stringify(email))),
   }),
   ...workers(UserActions, {
     onSyncCoursesRequest: {

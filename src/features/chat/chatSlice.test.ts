@@ -1,7 +1,7 @@
 import { nowAsServerText } from '#/core/dateTimeUtils';
 import { apiClient } from '#/core/requests/apiClient';
 import { RequestError } from '#/core/requests/RequestError';
-import { STORE_RESTORED, STORE_WRITTEN } from '#/core/store';
+import { STORE_RESTORED, STORE_WRITTEN, setAppStore } from '#/core/store';
 import { ChatActions } from './actions';
 import { type ChatState, chatReducer } from './chatSlice';
 import type { ChatMessageDTO } from './types';
@@ -212,6 +212,7 @@ test.each([
 ])(
   '%s %s on taking somebody out of a chat, oneself: %s, counts as done: %s',
   async (status, data, currentUserLeft, isDone) => {
+    setAppStore({ getState: () => ({ authentication: {} }) } as never);
     jest.spyOn(apiClient, 'delete').mockRejectedValue(answered(status, data));
     const worker = chatWorkers.find(({ type }) => type === ChatActions.onDeleteChatGroupParticipantsRequest.type);
     const change = { ...CHAT, chatGroupParticipants: [], currentUserLeft };

@@ -135,18 +135,18 @@ export const ZelClubActions = {
   onDeleteZelClubMemberSuccess: success<ZelMemberDTO, MemberId>(ZELCLUB.DELETE_MEMBER_SUCCESS),
   onDeleteZelClubMemberFailure: failure<MemberId>(ZELCLUB.DELETE_MEMBER_FAILURE),
 
-  onUnBecomeZelClubMemberRequest: request<ClubId, ZelMemberDTO>(ZELCLUB.UNBECOME_MEMBER_REQUEST),
-  onUnBecomeZelClubMemberSuccess: success<ZelMemberDTO, ClubId>(ZELCLUB.UNBECOME_MEMBER_SUCCESS),
+  onUnBecomeZelClubMemberRequest: request<ClubId>(ZELCLUB.UNBECOME_MEMBER_REQUEST),
+  onUnBecomeZelClubMemberSuccess: success<unknown, ClubId>(ZELCLUB.UNBECOME_MEMBER_SUCCESS),
   onUnBecomeZelClubMemberFailure: failure<ClubId>(ZELCLUB.UNBECOME_MEMBER_FAILURE),
 
   onCompleteMembershipInfoRequest: request<CompletedMember, unknown>(ZELCLUB.COMPLETE_MEMBERSHIP_INFO_REQUEST),
   onCompleteMembershipInfoSuccess: success<unknown, CompletedMember>(ZELCLUB.COMPLETE_MEMBERSHIP_INFO_SUCCESS),
   onCompleteMembershipInfoFailure: failure<CompletedMember>(ZELCLUB.COMPLETE_MEMBERSHIP_INFO_FAILURE),
 
-  onUpdateMemberStatusAndReasonRequest: request<MembershipReviewAnswer, ZelMemberDTO>(
+  onUpdateMemberStatusAndReasonRequest: request<MembershipReviewAnswer, ZelMemberDTO | null>(
     ZELCLUB.UPDATE_MEMBER_STATUS_AND_REASON_REQUEST,
   ),
-  onUpdateMemberStatusAndReasonSuccess: success<ZelMemberDTO, MembershipReviewAnswer>(
+  onUpdateMemberStatusAndReasonSuccess: success<ZelMemberDTO | null, MembershipReviewAnswer>(
     ZELCLUB.UPDATE_MEMBER_STATUS_AND_REASON_SUCCESS,
   ),
   onUpdateMemberStatusAndReasonFailure: failure<MembershipReviewAnswer>(

@@ -1,7 +1,7 @@
 import { apiClient } from '#/core/requests/apiClient';
 import { formOf } from '#/core/requests/formOf';
 import { listOf } from '#/core/requests/listOf';
-import { createOnce, deleteOnce, orAgain, orFound, sendOnce } from '#/core/requests/lostAnswers';
+import { createOnce, deleteOnce, doOnce, orAgain, orFound, sendOnce } from '#/core/requests/lostAnswers';
 import { url } from '#/core/requests/url';
 import { workers } from '#/core/requests/workers';
 import type { Page } from '#/core/usePages';
@@ -95,7 +95,7 @@ export const clubWorkers = workers(ZelClubActions, {
     orAgain(() =>
       apiClient.post('/api/zelClub/updateZelClubUser', { role, fromDate, toDate, zelClubUserId, addToPortfolio }),
     ),
-  onJoinZelClubRequest: ({ hash }) => apiClient.post('/api/zelClub/becomeMemberInvite', hash),
+  onJoinZelClubRequest: ({ hash }) => orAgain(() => apiClient.post('/api/zelClub/becomeMemberInvite', hash)),
 
   onGetZelClubMembersRequest: ({ zelClubId, size = 20, page = 0 }, { signal }) =>
     apiClient.get<Page<ZelMemberDTO>>(url`/api/zelClub/${zelClubId}/allZelMembers?size=${size}&page=${page}`, {
@@ -106,7 +106,12 @@ export const clubWorkers = workers(ZelClubActions, {
       url`/api/zelClub/v2/${zelClubId}/allZelMembers?${{ size, page, zelMemberStatuses }}`,
       { signal },
     ),
-  onUpdateMemberStatusAndReasonRequest: (review) => apiClient.post('/api/zelClub/updateMemberStatusAndReason', review),
+  /** Without a record where only a refusal tells that the request has its answer. */
+  onUpdateMemberStatusAndReasonRequest: (review) =>
+    doOnce<ZelMemberDTO>(
+      () => apiClient.post('/api/zelClub/updateMemberStatusAndReason', review),
+      ({ isFinal }) => isFinal,
+    ),
 
   onGetClubMembershipOffersRequest: {
     send: ({ zelClubId }, { signal }) => apiClient.get(url`/api/membership/zelClub/${zelClubId}/getAll`, { signal }),
@@ -126,19 +131,25 @@ export const clubWorkers = workers(ZelClubActions, {
     payload: (members: [] | '') => listOf(members),
   },
   onBecomeZelClubMemberRequest: ({ membershipOfferId, manual, memberParameters, inputMembershipCode }) =>
-    apiClient.post('/api/zelClub/v2/becomeMember', {
-      membershipOffer: { membershipOfferId },
-      forceManualApproval: manual,
-      ...memberParameters,
-      ...(inputMembershipCode && { inputMembershipCode }),
-    }),
+    orFound<ZelMemberDTO>(
+      () =>
+        apiClient.post('/api/zelClub/v2/becomeMember', {
+          membershipOffer: { membershipOfferId },
+          forceManualApproval: manual,
+          ...memberParameters,
+          ...(inputMembershipCode && { inputMembershipCode }),
+        }),
+      asRecorded((memberships) => recordsOfApplication(memberships, [membershipOfferId])?.[0]),
+    ),
   onVerifyLadokMemberRequest: {
     send: ({ personOfficialId, zelClubId, membershipOfferId }) =>
-      apiClient.post('/api/zelClub/v2/verifyLadokMember', {
-        personOfficialId,
-        zelClub: { zelClubId },
-        membershipOffer: { membershipOfferId },
-      }),
+      orAgain(() =>
+        apiClient.post('/api/zelClub/v2/verifyLadokMember', {
+          personOfficialId,
+          zelClub: { zelClubId },
+          membershipOffer: { membershipOfferId },
+        }),
+      ),
     payload: (missing: [] | '') => listOf(missing),
   },
   onBecomeZelClubMemberActivationCodeRequest: ({ activationCode, forceReplace = false }) => {
@@ -169,7 +180,8 @@ export const clubWorkers = workers(ZelClubActions, {
         ),
       ),
     ),
-  onUnBecomeZelClubMemberRequest: ({ zelClubId }) => apiClient.delete(url`/api/zelClub/${zelClubId}/unBecomeMember`),
+  onUnBecomeZelClubMemberRequest: ({ zelClubId }) =>
+    deleteOnce(() => apiClient.delete(url`/api/zelClub/${zelClubId}/unBecomeMember`), true),
   onCompleteMembershipInfoRequest: ({ zelMemberId, memberParameters }) =>
-    apiClient.post('/api/zelClub/v2/updateMember', { zelMemberId, ...memberParameters }),
+    orAgain(() => apiClient.post('/api/zelClub/v2/updateMember', { zelMemberId, ...memberParameters })),
 });

@@ -16,14 +16,14 @@ export const educationWorkers = [
       send: ({ courseId }, { signal }) => apiClient.get(url`/api/course/${courseId}/events`, { signal }),
       payload: (rounds: [] | '') => listOf(rounds),
     },
-    onRateCourseRequest: (rating) => apiClient.post('/api/course/rate', rating),
+    onRateCourseRequest: (rating) => orAgain(() => apiClient.post('/api/course/rate', rating)),
     onUpdateStudentCoursesRequest: ({ next, courses }) =>
       orAgain(() => apiClient.post('/api/student/updateStudentCourses', next ? [next] : courses)),
   }),
   ...workers(UniversityActions, {
     onGetUniversityRequest: ({ universityId }, { signal }) =>
       apiClient.get<InstitutionDTO>(url`/api/institution/${universityId}`, { signal }),
-    onRateUniversityRequest: (rating) => apiClient.post('/api/institution/rate', rating),
+    onRateUniversityRequest: (rating) => orAgain(() => apiClient.post('/api/institution/rate', rating)),
     onGetUniversityClubsRequest: ({ institutionId, page = 0, size = 10 }, { signal }) =>
       apiClient.get(url`/api/institution/${institutionId}/zelClubs?page=${page}&size=${size}`, { signal }),
   }),

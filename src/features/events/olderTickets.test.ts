@@ -39,7 +39,7 @@ test.each([
     'q=%C3%85sa%20%26%20co&size=5&page=2&ticketTypeIds=3,4&ticketStatuses=PAID,USED',
   ],
 ])('%j', (wanted, query) => {
-  const get = jest.spyOn(apiClient, 'get').mockResolvedValue({ status: 200, data: {} });
+  const get = jest.spyOn(apiClient, 'get').mockResolvedValue({ status: 200, data: {} } as never);
   const route = ticketWorkers.find(({ type }) => type === TicketActions.onSearchTicketsRequest.type);
   const params = { zelEventId: 5, ticketStatuses: ['PAID', 'USED'], ...wanted };
   void route?.send(params, { signal: new AbortController().signal });

@@ -1,5 +1,6 @@
 import { apiClient } from '#/core/requests/apiClient';
 import { listOf } from '#/core/requests/listOf';
+import { orAgain, orFailed } from '#/core/requests/lostAnswers';
 import { url } from '#/core/requests/url';
 import { workers } from '#/core/requests/workers';
 import type { Page } from '#/core/usePages';
@@ -23,12 +24,13 @@ export const ticketWorkers = workers(TicketActions, {
   },
   onUseTicketRequest: {
     send: ({ identifier, ticketTypeIds }) =>
-      apiClient.post<TicketUse>('/api/ticket/v2/useTicket', { identifier, ticketTypeIds }),
+      orFailed(() => apiClient.post<TicketUse>('/api/ticket/v2/useTicket', { identifier, ticketTypeIds })),
     target: ({ identifier }) => identifier,
   },
   onUnUseTicketRequest: {
     // The body is the bare code.
-    send: ({ identifier }) => apiClient.post<EventTicketDTO>('/api/ticket/unUseTicket', JSON.stringify(identifier)),
+    send: ({ identifier }) =>
+      orAgain(() => apiClient.post<EventTicketDTO>('/api/ticket/unUseTicket', JSON.stringify(identifier))),
     target: ({ identifier }) => identifier,
   },
   onSearchTicketsRequest: {

@@ -2,14 +2,21 @@ import { nowAsServerText } from '#/core/dateTimeUtils';
 import { apiClient } from '#/core/requests/apiClient';
 import { getWhole } from '#/core/requests/getWhole';
 import { listOf } from '#/core/requests/listOf';
-import { createOnce, deleteOnce, orAgain, orFound, sendOnce } from '#/core/requests/lostAnswers';
+import { createOnce, deleteOnce, orAgain, orFailed, orFound, sendOnce } from '#/core/requests/lostAnswers';
 import { url } from '#/core/requests/url';
 import { workers } from '#/core/requests/workers';
 import type { Page } from '#/core/usePages';
 import { ZelEventActions } from './actions';
 import type { EventFormValues } from './editing/eventForm';
 import { buildEventFormData, buildTicketTypeBody } from './editing/formBodies';
-import type { ElectionCandidateDTO, ElectionPostDTO, EventTicketDTO, TicketTypeDTO, ZelEventDTO } from './types';
+import type {
+  ElectionCandidateDTO,
+  ElectionPostDTO,
+  ElectionVoteDTO,
+  EventTicketDTO,
+  TicketTypeDTO,
+  ZelEventDTO,
+} from './types';
 
 const startOfToday = () => `${nowAsServerText().slice(0, 10)} 00:00:00`;
 
@@ -98,8 +105,14 @@ export const eventWorkers = workers(ZelEventActions, {
     getWhole<ElectionPostDTO>(url`/api/election/zelEvent/electionPosts/${zelEventId}`, context),
   onGetElectionPostCandidatesRequest: ({ electionPostId }, context) =>
     getWhole<ElectionCandidateDTO>(url`/api/election/electionPost/candidates/${electionPostId}`, context),
+  /** A student has one ballot: the answer is the one that counts, which may have been cast on another phone. */
   onVoteElectionRequest: ({ zelEventId, electionVoteItems }) =>
-    apiClient.post('/api/election/vote', { zelEvent: { zelEventId }, electionVoteItems }),
+    orFound<ElectionVoteDTO>(
+      () => apiClient.post('/api/election/vote', { zelEvent: { zelEventId }, electionVoteItems }),
+      async () =>
+        (await apiClient.get<ElectionVoteDTO | ''>(url`/api/election/zelEvent/${zelEventId}/getVote`)).data ||
+        undefined,
+    ),
   onGetElectionVoteTicketRequest: {
     send: ({ zelEventId }, { signal }) => apiClient.get(url`/api/election/zelEvent/${zelEventId}/getVote`, { signal }),
     payload: (vote: object | '') => vote || {},
@@ -138,14 +151,17 @@ export const eventWorkers = workers(ZelEventActions, {
       }),
     payload: (_, shared) => shared,
   },
+  // A reservation that nobody pays runs out.
   onReserveTicketRequest: ({ numberOfRequestedTickets, ticketTypeId, ticketCode }) =>
-    apiClient.post('/api/ticket/reserveTickets', {
-      numberOfRequestedTickets,
-      ticketType: { ticketTypeId, ticketCode },
-    }),
+    orFailed(() =>
+      apiClient.post('/api/ticket/reserveTickets', {
+        numberOfRequestedTickets,
+        ticketType: { ticketTypeId, ticketCode },
+      }),
+    ),
   onGetTicketReservationRequest: ({ ticketReservationId }, { signal }) =>
     apiClient.get(url`/api/ticket/ticketReservationRequest/${ticketReservationId}`, { signal }),
   onPayTicketRequest: ({ ticketReservationId }) =>
-    apiClient.post('/api/ticket/ticketsPaid', { ticketReservationRequestId: ticketReservationId }),
-  onSubmitTicketFormRequest: (answers) => apiClient.post('/api/dynamicInfo/createForTickets', answers),
+    orAgain(() => apiClient.post('/api/ticket/ticketsPaid', { ticketReservationRequestId: ticketReservationId })),
+  onSubmitTicketFormRequest: (answers) => orAgain(() => apiClient.post('/api/dynamicInfo/createForTickets', answers)),
 });

@@ -33,11 +33,14 @@ function Feed() {
 async function restart(minutesAgo: number, connection = Promise.resolve()) {
   const asked: unknown[] = [];
   const routes = workers(FeedActions, {
-    onGetFeedRequest: async ({ page = 0 }) => {
-      asked.push(page);
-      await connection;
-      const list = POSTS.slice(2 * page, 2 * page + 2);
-      return { status: 200, data: { list, page, timestamp: time(0) } };
+    onGetFeedRequest: {
+      send: async ({ page = 0 }) => {
+        asked.push(page);
+        await connection;
+        const list = POSTS.slice(2 * page, 2 * page + 2);
+        return { status: 200, data: { list, page, timestamp: time(0) } };
+      },
+      policy: 'read',
     },
   });
   const store = createStore(rootReducers, createRunner(routes));

@@ -78,7 +78,7 @@ test('a like that is refused during a refresh is not brought back by it', async 
   const { store, call, seen } = setUp();
   store.dispatch(FeedActions.onGetFeedRequest({ page: 0 }));
   store.dispatch(LikeActions.onCreateLikeRequest(target(1)));
-  await call('like/create').refuse();
+  await call('like/create').refuse(409);
   await call('feed/posts').answer(BEFORE);
   expect(seen().posts[0]).toEqual([1, 4, 1]);
 });
@@ -92,8 +92,9 @@ test.each([
   // what was pressed, how the calls ended, how many likes there are then
   ['the first is lost', [LIKE, UNLIKE, LIKE], [lost, 200], 5],
   ['all asks for what was done', [LIKE, UNLIKE, LIKE], [200], 5],
-  ['the second is refused', [LIKE, UNLIKE], [200, 500], 5],
-  ['both are lost', [LIKE, UNLIKE], [lost, lost], 4],
+  ['the second is refused', [LIKE, UNLIKE], [200, 409], 5],
+  ['a second try is the last', [LIKE, UNLIKE], [lost, lost, lost], 4],
+  ['only an answer is lost', [LIKE], [lost, 200], 5],
   ['the post is gone', [LIKE, UNLIKE], [404], 4],
 ])('of several likes in a row the last counts: %s', async (_, presses, outcomes, likes) => {
   const { store, calls, seen } = setUp();

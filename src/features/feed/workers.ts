@@ -1,6 +1,6 @@
 import { nowAsServerText } from '#/core/dateTimeUtils';
 import { ID } from '#/core/requests/actionTypes';
-import { type ApiResponse, apiClient } from '#/core/requests/apiClient';
+import { type ApiResponse, apiClient, type LossProof } from '#/core/requests/apiClient';
 import { formOf } from '#/core/requests/formOf';
 import { listOf } from '#/core/requests/listOf';
 import { createOnce, deleteOnce, orAgain, sendOnce } from '#/core/requests/lostAnswers';
@@ -120,7 +120,7 @@ export const zelNowWorkers = [
       policy: 'wish',
     },
     onReportStudentPostRequest: {
-      send: (report) => apiClient.post('/api/abusive/report', report),
+      send: (report) => orAgain(() => apiClient.post('/api/abusive/report', report)),
       payload: (_, report) => report,
     },
   }),
@@ -228,6 +228,9 @@ const uploadTo = (collectionId: number, picture: PickedImage, caption = '') =>
     apiClient.post('/api/student/addInspiration', await formOf({ caption, collectionId, file: picture })),
   );
 
+const createBoard = (board: { title: string; [field: string]: unknown }, send: () => Promise<ApiResponse<Board>>) =>
+  createOnce<Board>(board, { send, ...ownList<Board>('inspirationCollections'), id: 'id', name: 'title' });
+
 const PICTURES_AT_ONCE = [0, 1, 2, 3];
 
 export const inspirationWorkers = workers(InspirationActions, {
@@ -245,8 +248,8 @@ export const inspirationWorkers = workers(InspirationActions, {
     payload: (_, { caption, inspirationId }) => ({ caption, inspirationId }),
   },
   /** Each picture is an upload of its own, one after another: what is new on the board tells which have arrived. */
-  onCreateInspirationRequest: async (uploads): Promise<ApiResponse<Board>> => {
-    let answer: ApiResponse<Board> | undefined;
+  onCreateInspirationRequest: async (uploads) => {
+    let answer: LossProof<Board> | undefined;
     for (const index of PICTURES_AT_ONCE) {
       const picture = uploads[`image_${index}`];
       if (picture) answer = await uploadTo(uploads.collectionId, picture, uploads[`caption_${index}`]);
@@ -264,37 +267,34 @@ export const inspirationWorkers = workers(InspirationActions, {
   onDeleteInspirationRequest: ({ collectionId, inspirationId }) =>
     deleteOnce(() => apiClient.post(url`/api/student/deleteInspiration/${collectionId}`, { inspirationId })),
   onCreateInspirationCollectionRequest: ({ title, caption, hobbyId }) =>
-    createOnce<Board>(
-      { title, caption, hobbyId },
-      {
-        send: () => apiClient.post('/api/student/createInspirationCollection', { title, caption, hobby: { hobbyId } }),
-        ...ownList<Board>('inspirationCollections'),
-        id: 'id',
-        name: 'title',
-      },
+    createBoard({ title, caption, hobbyId }, () =>
+      apiClient.post('/api/student/createInspirationCollection', { title, caption, hobby: { hobbyId } }),
     ),
-  onCreateInspirationCollectionWithInspirationsRequest: async ({ collection, inspirations }) => {
-    const form = await formOf({
-      inspirationCollectionTitle: collection.title,
-      inspirationCollectionCaption: collection.caption,
-      hobbyId: collection.hobbyId,
-    });
-    for (const [index, { caption = '', image }] of inspirations.entries()) {
-      form.append(`inspirationCaption${index + 1}`, caption);
-      await appendPicture(form, `file${index + 1}`, image);
-    }
-    return apiClient.post('/api/student/createInspirationCollectionWithInspirations', form);
-  },
-  onCreateInspirationCollectionWithPinInspirationRequest: async (board) =>
-    apiClient.post(
-      '/api/student/createInspirationCollectionWithPinInspiration',
-      await formOf({
-        inspirationCollectionTitle: board.inspirationCollectionTitle,
-        inspirationCollectionCaption: board.inspirationCollectionCaption,
-        hobbyId: board.hobbyId,
-        caption: board.caption,
-        inspirationId: board.inspirationId,
-      }),
+  onCreateInspirationCollectionWithInspirationsRequest: ({ collection, inspirations }) =>
+    createBoard(collection, async () => {
+      const form = await formOf({
+        inspirationCollectionTitle: collection.title,
+        inspirationCollectionCaption: collection.caption,
+        hobbyId: collection.hobbyId,
+      });
+      for (const [index, { caption = '', image }] of inspirations.entries()) {
+        form.append(`inspirationCaption${index + 1}`, caption);
+        await appendPicture(form, `file${index + 1}`, image);
+      }
+      return apiClient.post('/api/student/createInspirationCollectionWithInspirations', form);
+    }),
+  onCreateInspirationCollectionWithPinInspirationRequest: ({ inspirationCollectionTitle: title, ...board }) =>
+    createBoard({ title, ...board }, async () =>
+      apiClient.post(
+        '/api/student/createInspirationCollectionWithPinInspiration',
+        await formOf({
+          inspirationCollectionTitle: title,
+          inspirationCollectionCaption: board.inspirationCollectionCaption,
+          hobbyId: board.hobbyId,
+          caption: board.caption,
+          inspirationId: board.inspirationId,
+        }),
+      ),
     ),
   onUpdateInspirationCollectionRequest: ({ collectionId, title, caption, hobbyId }) =>
     orAgain(() =>

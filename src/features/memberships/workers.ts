@@ -1,5 +1,6 @@
 import { apiClient } from '#/core/requests/apiClient';
 import { listOf } from '#/core/requests/listOf';
+import { orFailed } from '#/core/requests/lostAnswers';
 import { url } from '#/core/requests/url';
 import { workers } from '#/core/requests/workers';
 import { UserActions } from '#/features/profile/actions';
@@ -10,7 +11,7 @@ const offerWorkers = workers(MembershipActions, {
   onGetMembershipOfferRequest: ({ membershipOfferId }, { signal }) =>
     apiClient.get<MembershipOfferDTO>(url`/api/membership/${membershipOfferId}/getFull`, { signal }),
   onConfirmPaymentRequest: ({ zelMemberPaymentId }) =>
-    apiClient.post('/api/membership/zelMemberPayment/paid', { zelMemberPaymentId }),
+    orFailed(() => apiClient.post('/api/membership/zelMemberPayment/paid', { zelMemberPaymentId })),
 });
 
 const ownWorkers = workers(UserActions, {

@@ -1,4 +1,5 @@
 import { apiClient } from '#/core/requests/apiClient';
+import { orAgain } from '#/core/requests/lostAnswers';
 import { workers } from '#/core/requests/workers';
 import { appPlatform } from '#/platform/device';
 import { PushNotificationActions } from './pushActions';
@@ -6,5 +7,5 @@ import { PushNotificationActions } from './pushActions';
 const PATH = appPlatform === 'ios' ? '/api/app/setIosDeviceToken' : '/api/app/setAndroidDeviceToken';
 
 export const pushNotificationWorkers = workers(PushNotificationActions, {
-  onRegisterDeviceRequest: (token) => apiClient.post(PATH, JSON.stringify(token)),
+  onRegisterDeviceRequest: (token) => orAgain(() => apiClient.post(PATH, JSON.stringify(token))),
 });

@@ -6,6 +6,8 @@ import { StatusActions } from './statusActions';
 
 export interface StatusState {
   isLoading: boolean;
+  /** The service has said what is new, so the numbers count. */
+  isKnown: boolean;
   chatgroupIdsNotSeen: number[];
   studentZelNotificationIdsNotSeen: number[];
 }
@@ -18,6 +20,7 @@ declare module '#/core/rootState' {
 
 const INITIAL_STATE: StatusState = {
   isLoading: false,
+  isKnown: false,
   chatgroupIdsNotSeen: [],
   studentZelNotificationIdsNotSeen: [],
 };
@@ -33,6 +36,7 @@ export const statusReducer = createReducer(INITIAL_STATE, (builder) =>
     })
     .addCase(StatusActions.onStatusPollSuccess, (state, { payload }) => {
       state.isLoading = false;
+      state.isKnown = true;
       state.chatgroupIdsNotSeen = payload.chatgroupIdsNotSeen ?? [];
       state.studentZelNotificationIdsNotSeen = payload.studentZelNotificationIdsNotSeen ?? [];
     })

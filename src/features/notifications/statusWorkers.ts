@@ -1,4 +1,5 @@
 import { apiClient } from '#/core/requests/apiClient';
+import { orFailed } from '#/core/requests/lostAnswers';
 import { RequestError } from '#/core/requests/RequestError';
 import { workers } from '#/core/requests/workers';
 import { type ErrorReport, StatusActions, type UnseenDTO } from './statusActions';
@@ -15,5 +16,5 @@ export const statusWorkers = workers(StatusActions, {
   onStatusPollRequest: (_, { signal }) => apiClient.get<UnseenDTO>('/api/status/app/v3/poll', { signal }),
   // The service stores the report as one text, in which it expects single quotes.
   onLogErrorRequest: ({ error }) =>
-    apiClient.post('/api/app/logError', JSON.stringify(readable(error).replace(/\\?"/g, "'"))),
+    orFailed(() => apiClient.post('/api/app/logError', JSON.stringify(readable(error).replace(/\\?"/g, "'")))),
 });

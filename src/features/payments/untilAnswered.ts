@@ -1,4 +1,4 @@
-import type { ApiResponse } from '#/core/requests/apiClient';
+import type { ApiResponse, LossProof } from '#/core/requests/apiClient';
 import { RequestError } from '#/core/requests/RequestError';
 import { getState } from '#/core/store';
 
@@ -10,12 +10,15 @@ const FIRST_PAUSE_MS = 500;
 const student = () => getState().authentication.instance?.studentId;
 
 /** Asks, or says what can be said twice, again and again until there is an answer, for ten seconds at most. */
-export async function untilAnswered<Answer>(send: () => Promise<Answer>, signal?: AbortSignal): Promise<Answer> {
+export async function untilAnswered<Answer>(
+  send: () => Promise<ApiResponse<Answer>>,
+  signal?: AbortSignal,
+): Promise<LossProof<Answer>> {
   const end = Date.now() + PATIENCE_MS;
   const asker = student();
   for (let pause = FIRST_PAUSE_MS; ; pause += FIRST_PAUSE_MS) {
     try {
-      return await send();
+      return (await send()) as LossProof<Answer>;
     } catch (error) {
       if (!(error instanceof RequestError) || error.isFinal || Date.now() + pause > end) throw error;
       await new Promise((resolve) => setTimeout(resolve, pause));
@@ -33,13 +36,13 @@ export async function untilDone<Answer>(
   send: () => Promise<ApiResponse<Answer>>,
   look: () => Promise<Answer | undefined>,
   isDone: (now: Answer) => boolean,
-): Promise<ApiResponse<Answer>> {
+): Promise<LossProof<Answer>> {
   for (let isLast = false; ; isLast = true) {
     try {
-      return await send();
+      return (await send()) as LossProof<Answer>;
     } catch (error) {
       const now = await look();
-      if (now && isDone(now)) return { status: 200, data: now };
+      if (now && isDone(now)) return { status: 200, data: now } as LossProof<Answer>;
       if (!now || isLast || (error as RequestError).isFinal) throw error;
     }
   }

@@ -1,10 +1,11 @@
-import { apiClient } from '#/core/requests/apiClient';
+import { type ApiResponse, apiClient } from '#/core/requests/apiClient';
 import { listOf } from '#/core/requests/listOf';
 import { createOnce, deleteOnce, orAgain, orFound } from '#/core/requests/lostAnswers';
 import { url } from '#/core/requests/url';
 import { workers } from '#/core/requests/workers';
 import { getState } from '#/core/store';
 import type { Page } from '#/core/usePages';
+import { isAccountGone } from '#/features/auth/renewSignIn';
 import type { AuthInstance } from '#/features/auth/types';
 import type { PickedImage } from '#/platform/pictures/imagePicker.types';
 import { MetadataActions, UserActions } from './actions';
@@ -16,6 +17,14 @@ import type { BuddyFriendshipDTO, BuddyRelationChange, StudentDTO, StudentSmallD
 const getCurrent = () => apiClient.get<StudentDTO>('/api/student/current');
 
 const other = ({ targetStudentId }: BuddyRelationChange) => ({ studentId: targetStudentId });
+
+/** Asked once more, what was done is refused. The other's record then tells that it stands as it was meant. */
+const relate = (change: BuddyRelationChange, send: () => Promise<ApiResponse<unknown>>) =>
+  orFound<unknown>(send, async ({ isFinal }) => {
+    if (!isFinal) return undefined;
+    const { data } = await apiClient.get<StudentDTO>(url`/api/student/${change.targetStudentId}`);
+    return data.buddyRelation === change.expectedBuddyRelation ? null : undefined;
+  });
 
 export const userWorkers = workers(UserActions, {
   onGetUserRequest: ({ userId }, { signal }) => apiClient.get<StudentDTO>(url`/api/student/${userId}`, { signal }),
@@ -44,13 +53,16 @@ export const userWorkers = workers(UserActions, {
       { signal },
     ),
 
-  onAddBuddyRequest: { send: (change) => apiClient.post('/api/student/becomeBuddy', other(change)), policy: 'wish' },
+  onAddBuddyRequest: {
+    send: (change) => relate(change, () => apiClient.post('/api/student/becomeBuddy', other(change))),
+    policy: 'wish',
+  },
   onApproveBuddyRequest: {
-    send: (change) => apiClient.post('/api/student/approveBuddy', other(change)),
+    send: (change) => relate(change, () => apiClient.post('/api/student/approveBuddy', other(change))),
     policy: 'wish',
   },
   onUnBuddyRequest: {
-    send: (change) => apiClient.delete('/api/student/deleteBuddy', { data: other(change) }),
+    send: (change) => relate(change, () => apiClient.delete('/api/student/deleteBuddy', { data: other(change) })),
     policy: 'wish',
   },
 
@@ -85,11 +97,13 @@ export const userWorkers = workers(UserActions, {
   onDeleteExperienceRequest: ({ workExperienceId }) =>
     deleteOnce(() => apiClient.delete('/api/workExperience/deleteWorkExperience', { data: { workExperienceId } })),
 
-  onSetTakenToursRequest: ({ next }) => apiClient.post('/api/student/setTakenTours', JSON.stringify(String(next))),
+  onSetTakenToursRequest: ({ next }) =>
+    orAgain(() => apiClient.post('/api/student/setTakenTours', JSON.stringify(String(next)))),
   onSetExpectedExamRequest: ({ expectedExam }) =>
     orAgain(() => apiClient.post<StudentDTO>('/api/student/setExpectedExam', JSON.stringify(expectedExam))),
   onSetLanguageRequest: {
-    send: (language) => apiClient.post<AuthInstance>('/api/student/setLanguage', JSON.stringify(language)),
+    send: (language) =>
+      orAgain(() => apiClient.post<AuthInstance>('/api/student/setLanguage', JSON.stringify(language))),
     // Nothing else of the student's needs to wait for it, nor it for a picture on its way.
     target: () => 'language',
   },
@@ -133,7 +147,11 @@ export const userWorkers = workers(UserActions, {
     );
   },
   onDeleteCurrentUserRequest: ({ reason }) =>
-    apiClient.delete('/api/student/delete', { data: reason && JSON.stringify(reason) }),
+    orFound<unknown>(
+      () => apiClient.delete('/api/student/delete', { data: reason && JSON.stringify(reason) }),
+      // A second try would end in the words for a session that has expired.
+      async ({ isFinal }) => (!isFinal && (await isAccountGone()) ? null : undefined),
+    ),
 
   onGetUserCompaniesRequest: {
     send: (_, { signal }) => apiClient.get('/api/student/userCompanies', { signal }),

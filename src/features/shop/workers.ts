@@ -1,6 +1,6 @@
 import { type ApiResponse, apiClient } from '#/core/requests/apiClient';
 import { listOf } from '#/core/requests/listOf';
-import { createOnce, deleteOnce, orAgain, orFound } from '#/core/requests/lostAnswers';
+import { createOnce, deleteOnce, orAgain, orFailed, orFound } from '#/core/requests/lostAnswers';
 import { url } from '#/core/requests/url';
 import { type WorkerContext, workers } from '#/core/requests/workers';
 import type { Page } from '#/core/usePages';
@@ -9,7 +9,7 @@ import { untilAnswered, untilDone } from '#/features/payments/untilAnswered';
 import { type NewOfferForm, ZelProductActions } from './actions';
 import { lookUpOrder } from './orders/lookUpOrder';
 import { isPaid } from './orders/productOrderSlice';
-import { checkInOnce, forgetOpenTries } from './owned/checkInOnce';
+import { checkInOnce, checkOutOnce, forgetOpenTries } from './owned/checkInOnce';
 import type {
   CheckInResult,
   DynamicInfoDTO,
@@ -161,7 +161,8 @@ const userProductWorkers = workers(ZelProductActions, {
     target: ({ identifier }) => identifier,
   },
   onUnUseProductRequest: {
-    send: ({ identifier }) => apiClient.post<CheckInResult>('/api/product/v2/unUseProduct', { identifier }),
+    send: ({ identifier }) =>
+      checkOutOnce(() => apiClient.post<CheckInResult>('/api/product/v2/unUseProduct', { identifier })),
     target: ({ identifier }) => identifier,
   },
   onSearchReceiversRequest: {
@@ -191,7 +192,7 @@ const isReserving = (order: OrderDTO) =>
 
 const orderWorkers = workers(ZelProductActions, {
   onAddProductOfferToOrderRequest: ({ productOfferId, quantity }) =>
-    apiClient.post('/api/order/addToOrder', { productOffer: { productOfferId }, quantity }),
+    orFailed(() => apiClient.post('/api/order/addToOrder', { productOffer: { productOfferId }, quantity })),
   onAddMultipleProductOffersToOrderRequest: (offers) =>
     untilAnswered(() => apiClient.post<OrderDTO>('/api/order/v3/addToOrder', offers)),
   onUpdateOrderRequest: {
@@ -215,6 +216,7 @@ const orderWorkers = workers(ZelProductActions, {
   },
   onProcessOrderPollRequest: {
     send: ({ orderId }) => apiClient.post('/api/order/processOrder', { orderId }),
+    policy: 'read',
     payload: orderOf,
   },
   onGetOrderRequest: {
@@ -244,7 +246,7 @@ const orderWorkers = workers(ZelProductActions, {
   },
   onAbortOrderRequest: {
     ...inTurn,
-    send: ({ orderId }) => apiClient.post('/api/order/abortOrder', { orderId }),
+    send: ({ orderId }) => orFailed(() => apiClient.post('/api/order/abortOrder', { orderId })),
     payload: (_, order) => order,
   },
   onGetOrderRelatedProductsRequest: {
@@ -285,6 +287,7 @@ const formWorkers = workers(ZelProductActions, {
     apiClient.get(url`/api/dynamicInfo2/${dynamicInfoId}`, { signal }),
   onGetOrderDynamicInfoRequest: {
     send: ({ dynamicInfoIds }, context) => loadForms(dynamicInfoIds, context),
+    policy: 'read',
     target: ({ dynamicInfoIds }) => dynamicInfoIds.flatMap(({ userProductIds }) => userProductIds),
   },
   onCreateDynamicInfoRequest: (form) =>

@@ -1,5 +1,5 @@
 import { act } from 'react';
-import { Linking, NativeModules } from 'react-native';
+import { Linking, NativeModules, Platform } from 'react-native';
 import { create, type ReactTestRenderer } from 'react-test-renderer';
 import { setOwnTexts } from '../ownTexts';
 import { WebView } from './WebView';
@@ -28,6 +28,7 @@ test.each([
   ['about:srcdoc', 'loads'],
   ['mailto:a@uni.example', 'opens'],
   ['bankid:///?autostarttoken=1', 'opens'],
+  ['https://app.bankid.com/?autostarttoken=1&redirect=null', 'opens'],
   ['javascript:alert(1)', 'nothing'],
   ['file:///data/secret', 'nothing'],
   ['intent://x#Intent;end', 'nothing'],
@@ -60,3 +61,14 @@ test('a page that fails is told as nothing else, and can be tried again', async 
   await report({ onLoadingFinish: { url: PAGE } });
   expect(onLoadEnd).toHaveBeenCalledWith(PAGE);
 });
+
+// An iPhone keeps the view and loads its page again.
+if (Platform.OS === 'android') {
+  test('a view whose page the phone has ended makes room for a new one', async () => {
+    const { root, report } = await open();
+    const view = () => root.findAll(({ type }) => String(type) === 'RNCWebView')[0];
+    const before = view();
+    await report({ onRenderProcessGone: { didCrash: false } });
+    expect(view() === before).toBe(false);
+  });
+}

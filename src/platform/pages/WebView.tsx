@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { ownText } from '../ownTexts';
@@ -7,17 +7,19 @@ import { isWebPage, type WebViewProps } from './WebView.types';
 
 /** What lies on the phone or runs as a script: no page may have it opened. */
 const NEVER_OPENED = /^(javascript|data|blob|file|content|intent):/i;
+/** Looks like a page, but is how pages start the app that students sign in with. */
+const BANKID = /^https:\/\/app\.bankid\.com\//i;
 
 /** The package's own way asks first whether anything opens the address, and phones deny that for all but web pages. */
 function loadsInView(address: string) {
-  if (isWebPage(address) || address.startsWith('about:')) return true;
+  if ((isWebPage(address) && !BANKID.test(address)) || address.startsWith('about:')) return true;
   if (!NEVER_OPENED.test(address)) void openLink(address);
   return false;
 }
 
 export function WebView({
   url,
-  userAgent,
+  namesApp,
   forgetsVisitor,
   onMessage,
   onLoadStart,
@@ -28,6 +30,7 @@ export function WebView({
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   const ending = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [lives, setLives] = useState(1);
   useImperativeHandle(webViewRef, () => ({
     // The phone wants a script to end in a plain value.
     injectJavaScript: (code) => view.current?.injectJavaScript(`${code}\n;true;`),
@@ -35,11 +38,14 @@ export function WebView({
 
   return (
     <NativeWebView
+      key={lives}
       ref={view}
       source={isWebPage(url) ? { uri: url } : undefined}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={(request) => loadsInView(request.url)}
-      userAgent={userAgent}
+      applicationNameForUserAgent={namesApp ? '- Zeltora - Android' : undefined}
+      // A page that wants a window of its own would leave for the phone's browser.
+      setSupportMultipleWindows={false}
       incognito={forgetsVisitor}
       domStorageEnabled
       allowsInlineMediaPlayback
@@ -55,6 +61,9 @@ export function WebView({
         clearTimeout(ending.current);
         onLoadFail?.();
       }}
+      // A phone short of memory ends pages that are out of sight, as while BankID is in front, and leaves them white.
+      onContentProcessDidTerminate={() => view.current?.reload()}
+      onRenderProcessGone={() => setLives(lives + 1)}
       renderError={() => (
         <View style={styles.failure}>
           <Text style={styles.text}>{ownText('pageFailed')}</Text>

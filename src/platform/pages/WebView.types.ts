@@ -9,7 +9,8 @@ export interface WebViewHandle {
 export interface WebViewProps {
   /** Only http and https addresses load. On phones the page's other links lead to the apps that open them. */
   url: string;
-  userAgent?: string;
+  /** On phones: adds the app to what the browser calls itself. */
+  namesApp?: boolean;
   /**
    * On phones: opens with nobody signed in. Android forgets who was there only now, and not when the view before
    * closes, so every view that can lead to the same pages needs it. A browser keeps its own cookies.

@@ -40,7 +40,8 @@ export const secureStorage: SecureStorage = {
     }
     try {
       const opened = await aesDecryptAsync(AESSealedData.fromCombined(sealed), await storageKey(), { output: 'bytes' });
-      return new TextDecoder().decode(opened);
+      // Up to Android 8 zeros follow the text, as many as the seal was long. No entry holds any itself.
+      return new TextDecoder().decode(opened).split('\0', 1)[0];
     } catch {
       return null;
     }

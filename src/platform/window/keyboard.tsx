@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { View } from 'react-native';
+import { Platform, type TextInput, View } from 'react-native';
 import {
   KeyboardAvoidingView,
   KeyboardAwareScrollView,
@@ -11,6 +11,14 @@ import type { AboveKeyboardProps, FormScrollViewProps } from './keyboard.types';
 // Windows reach from edge to edge, so the system no longer makes room for the keyboard by itself.
 
 export { KeyboardProvider };
+
+/** Android's way back hides the keyboard but leaves the field its focus: only a new one brings the keyboard again. */
+export function openKeyboard(field: TextInput | null) {
+  if (Platform.OS === 'android' && field?.isFocused()) {
+    field.blur();
+    setTimeout(() => field.focus(), 50);
+  } else field?.focus();
+}
 
 /** Scrolls a form's fields clear of the keyboard. */
 export function FormScrollView({ ref, ...props }: FormScrollViewProps) {

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, type TextInput, View } from 'react-native';
 import type { AboveKeyboardProps, FormScrollViewProps } from './keyboard.types';
 // It has to hear of the very first tap, and is else not run before it is needed.
 import './secondTap.web';
@@ -29,6 +29,8 @@ export function KeyboardProvider({ children }: { children: ReactNode }) {
   }, []);
   return children;
 }
+
+export const openKeyboard = (field: TextInput | null) => field?.focus();
 
 export function FormScrollView(props: FormScrollViewProps) {
   return <ScrollView keyboardShouldPersistTaps="handled" {...props} />;

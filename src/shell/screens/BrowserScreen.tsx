@@ -8,7 +8,6 @@ import { color } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { UserActions } from '#/features/profile/actions';
-import { userAgent } from '#/platform/device';
 import { WebView } from '#/platform/pages/WebView';
 import { isWebPage } from '#/platform/pages/WebView.types';
 
@@ -34,14 +33,7 @@ export function BrowserScreen({ route, navigation }: ScreenProps<'BrowserScreen'
         centerItem={<AddressBar address={address || url} />}
       />
       <ScreenContainer paddingHorizontal={0} bottomPadding={false} style={[styles.page, { paddingBottom: bottom }]}>
-        {isWebPage(url) && (
-          <WebView
-            url={url}
-            forgetsVisitor={forgetsVisitor}
-            userAgent={`${userAgent()} - Zeltora - Android`}
-            onLoadEnd={setAddress}
-          />
-        )}
+        {isWebPage(url) && <WebView url={url} forgetsVisitor={forgetsVisitor} namesApp onLoadEnd={setAddress} />}
       </ScreenContainer>
     </View>
   );

@@ -1,7 +1,8 @@
 import { StatusBar } from 'expo-status-bar';
-import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
+import { CentredPage } from '#/components/containers/CentredPage';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -11,29 +12,24 @@ import { settings } from '#/platform/settings';
 /** Where links that lead nowhere end. */
 export function ErrorScreen({ navigation }: ScreenProps<'Error'>) {
   const { t } = useTranslation();
+  const { top, bottom } = useSafeAreaInsets();
   return (
-    <ZeltoraGradientWrapper style={styles.screen}>
+    <ZeltoraGradientWrapper style={{ flex: 1 }}>
       <StatusBar style="light" animated />
-      <CustomText size="ultra" color={color.white}>
-        {t('shell.error.title')}
-      </CustomText>
-      <CustomText size="gigantic" color={color.white} style={styles.centred}>
-        {t('shell.error.text', { email: settings.supportEmail })}
-      </CustomText>
-      <View style={styles.button}>
+      <CentredPage style={{ gap: 0, paddingTop: top + 20, paddingBottom: bottom + 20 }}>
+        <CustomText size="ultra" textAlign="center" color={color.white}>
+          {t('shell.error.title')}
+        </CustomText>
+        <CustomText size="gigantic" textAlign="center" color={color.white} style={{ marginBottom: 30 }}>
+          {t('shell.error.text', { email: settings.supportEmail })}
+        </CustomText>
         <BasicButton
           buttonColor={color.white}
           size="huge"
           text={t('shell.close')}
           onPress={() => navigation.navigate('App')}
         />
-      </View>
+      </CentredPage>
     </ZeltoraGradientWrapper>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
-  centred: { textAlign: 'center' },
-  button: { marginTop: 30, alignItems: 'center' },
-});

@@ -1,8 +1,10 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StatusBar } from 'expo-status-bar';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
+import { CentredPage } from '#/components/containers/CentredPage';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_HEIGHT } from '#/core/constants';
@@ -15,17 +17,18 @@ const openStore = () => openLink(appPlatform === 'ios' ? settings.appStoreUrl : 
 
 export function UpdateAppScreen() {
   const { t } = useTranslation();
+  const { top, bottom } = useSafeAreaInsets();
   return (
     <ZeltoraGradientWrapper style={styles.screen}>
       <StatusBar style="light" animated />
-      <MaterialIcons name="system-update" size={Math.min(230, 0.3 * WINDOW_HEIGHT)} color={color.white} />
-      <CustomText size="ultra" color={color.white} style={styles.title}>
-        {t('updateAppScreen.title')}
-      </CustomText>
-      <CustomText size="large" color={color.white} style={styles.body}>
-        {t('updateAppScreen.body')}
-      </CustomText>
-      <View style={styles.button}>
+      <CentredPage style={{ paddingTop: top + 20, paddingBottom: bottom + 20 }}>
+        <MaterialIcons name="system-update" size={Math.min(230, 0.3 * WINDOW_HEIGHT)} color={color.white} />
+        <CustomText size="ultra" textAlign="center" color={color.white} style={styles.title}>
+          {t('updateAppScreen.title')}
+        </CustomText>
+        <CustomText size="large" textAlign="center" color={color.white} style={styles.body}>
+          {t('updateAppScreen.body')}
+        </CustomText>
         <BasicButton
           buttonColor={color.white}
           textColor={color.azureBlue}
@@ -33,14 +36,13 @@ export function UpdateAppScreen() {
           text={t('updateAppScreen.buttonText')}
           onPress={openStore}
         />
-      </View>
+      </CentredPage>
     </ZeltoraGradientWrapper>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
-  title: { marginTop: 40, textAlign: 'center' },
-  body: { marginTop: 20, marginBottom: 40, textAlign: 'center' },
-  button: { alignItems: 'center' },
+  screen: { flex: 1 },
+  title: { marginTop: 20 },
+  body: { marginBottom: 20 },
 });

@@ -4,7 +4,6 @@ import { Pressable as GesturePressable } from 'react-native-gesture-handler';
 import { Avatar } from '#/components/avatars/Avatar';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { WINDOW_WIDTH } from '#/core/constants';
 import { apiClient } from '#/core/requests/apiClient';
 import { url } from '#/core/requests/url';
 import { endOfEdit, insertMention, type MentionTarget, mentionWord } from './mentions';
@@ -20,10 +19,6 @@ interface SelectMentionBarProps {
   onSelect: (text: string) => void;
   /** Gets the focus back after a choice. */
   inputRef: RefObject<TextInput | null>;
-  /** Below the top edge of the container in place of above it. */
-  atBottom?: boolean;
-  /** Moves the list up. */
-  offset?: number;
   darkMode?: boolean;
   /** For places where the gesture system swallows ordinary taps. */
   useTOGH?: boolean;
@@ -34,13 +29,14 @@ interface SelectMentionBarProps {
 const ROW = 41;
 const MAX_HEIGHT = 5 * ROW;
 
-/** Offers students and companies while an "@" and a word are being typed. */
+/**
+ * Offers students and companies while an "@" and a word are being typed. It takes its place beside the field: Android
+ * scrolls nothing that hangs out of its container.
+ */
 export function SelectMentionBar({
   text = '',
   onSelect,
   inputRef,
-  atBottom = false,
-  offset = 0,
   darkMode = false,
   useTOGH = false,
   selectionList,
@@ -55,19 +51,12 @@ export function SelectMentionBar({
     onSelect(insertMention(text, cursor, suggestion));
     inputRef.current?.focus();
   };
-  const height = Math.min(ROW * suggestions.length, MAX_HEIGHT);
   const lineColor = darkMode ? color.gray : color.slateLight;
   const Row = useTOGH ? GesturePressable : Pressable;
 
   return (
-    <View
-      style={[
-        styles.box,
-        { backgroundColor: darkMode ? color.grayDark : color.white, borderColor: lineColor },
-        atBottom ? { top: -offset } : { top: -height - offset, maxHeight: height },
-      ]}
-    >
-      <ScrollView keyboardShouldPersistTaps="always">
+    <View style={[styles.box, { backgroundColor: darkMode ? color.grayDark : color.white, borderColor: lineColor }]}>
+      <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="always">
         {suggestions.map((suggestion, index) => (
           <Row
             key={`${suggestion.type}-${suggestion.id}`}
@@ -115,15 +104,7 @@ function useSuggestions(word: string | null) {
 }
 
 const styles = StyleSheet.create({
-  box: {
-    position: 'absolute',
-    left: 0,
-    zIndex: 1,
-    width: WINDOW_WIDTH,
-    paddingHorizontal: 5,
-    borderTopWidth: 1,
-    borderBottomWidth: 1,
-  },
+  box: { maxHeight: MAX_HEIGHT, paddingHorizontal: 5, borderTopWidth: 1, borderBottomWidth: 1 },
   row: { height: ROW - 1, flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1, marginLeft: 3 },
 });

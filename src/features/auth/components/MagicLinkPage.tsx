@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BasicButton } from '#/components/buttons/BasicButton';
+import { CentredPage } from '#/components/containers/CentredPage';
 import { DismissKeyboardWrapper } from '#/components/containers/DismissKeyboardWrapper';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
 import { CustomText } from '#/components/text/CustomText';
@@ -62,12 +63,12 @@ export function MagicLinkPage({ title, subtitle, submit: submitKey, request, err
     <OnboardingBackground>
       <DefaultNavigationHeader darkMode bottomBorder={false} leftIsBack onPressLeft={() => leave(onBack)} />
       {sentTo ? (
-        <View style={styles.sent}>
+        <CentredPage>
           <MaterialIcons name="check-circle" size={120} color={color.white} />
           <CustomText size="large" color={color.white} textAlign="center">
             {t('onboarding.login.magicLinkSent', { email: sentTo })}
           </CustomText>
-        </View>
+        </CentredPage>
       ) : (
         <>
           <DismissKeyboardWrapper>
@@ -104,6 +105,5 @@ export function MagicLinkPage({ title, subtitle, submit: submitKey, request, err
 const styles = StyleSheet.create({
   heading: { paddingHorizontal: 20, paddingVertical: 10, gap: 10 },
   form: { padding: 20, gap: 10 },
-  button: { marginHorizontal: 30 },
-  sent: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 30 },
+  button: { marginHorizontal: 15 },
 });

@@ -31,5 +31,13 @@ export function PillTextInput({
 }
 
 const styles = StyleSheet.create({
-  input: { alignSelf: 'stretch', height: HEIGHT, borderRadius: HEIGHT / 2, paddingVertical: 0, fontSize: 16 },
+  input: {
+    alignSelf: 'stretch',
+    height: HEIGHT,
+    borderRadius: HEIGHT / 2,
+    paddingVertical: 0,
+    fontSize: 16,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
 });

@@ -62,6 +62,8 @@ export const ChatMessageBubble = memo(function ChatMessageBubble({ item, isOwn, 
           />
         )}
         <Pressable
+          // Or iPhones' screen reader finds no link in it.
+          accessible={false}
           onPress={() => setShowsTime(!showsTime)}
           style={[styles.bubble, bubbleCorners({ isOwn, ...item }), { backgroundColor: ground }]}
         >

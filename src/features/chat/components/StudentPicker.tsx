@@ -13,12 +13,15 @@ import { usePages } from '#/core/usePages';
 import { useSearch } from '#/core/useSearch';
 import { UserActions } from '#/features/profile/actions';
 import type { BuddyFriendshipDTO, StudentSmallDTO } from '#/features/profile/types';
-import { useTranslation } from '#/i18n';
+import { t, useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { ChatActions } from '../actions';
 
 /** How many a chat holds, the student included. */
 const MOST_PARTICIPANTS = 15;
+
+export const tellFull = () =>
+  showAlert(t('general.text.error'), t('chat.maxNumberParticipantsReached', { count: MOST_PARTICIPANTS }));
 
 interface Props {
   chosen: StudentSmallDTO[];
@@ -43,9 +46,8 @@ export function StudentPicker({ chosen, onAdd, onRemove }: Props) {
 
   const toggle = (student: StudentSmallDTO) => {
     if (isChosen(student)) onRemove(student);
-    else if (chosen.length + 1 >= MOST_PARTICIPANTS) {
-      showAlert(t('general.text.error'), t('chat.maxNumberParticipantsReached', { count: MOST_PARTICIPANTS }));
-    } else onAdd(student);
+    else if (chosen.length + 1 >= MOST_PARTICIPANTS) tellFull();
+    else onAdd(student);
   };
   const row = (student: StudentSmallDTO) => (
     <SelectableBuddyRow buddy={student} selected={isChosen(student)} onPressBuddy={toggle} />
@@ -61,7 +63,12 @@ export function StudentPicker({ chosen, onAdd, onRemove }: Props) {
         <SearchField searchValue={search.text} setSearchValue={search.setText} containerColor={color.slateLight} />
       </View>
       {chosen.length > 0 && (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          style={styles.strip}
+        >
           {chosen.map((student) => (
             <SelectedBuddyChip key={student.id} buddy={student} onPressBuddy={onRemove} />
           ))}

@@ -4,10 +4,10 @@ import { color } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import type { RequestError } from '#/core/requests/RequestError';
-import { tellFailure } from '#/core/requests/tellFailure';
+import { isRefused, tellFailure } from '#/core/requests/tellFailure';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import { ChatActions } from '../actions';
-import { StudentPicker } from '../components/StudentPicker';
+import { StudentPicker, tellFull } from '../components/StudentPicker';
 import { selectParticipants } from '../selectors';
 
 /** Changes who takes part: each press is sent at once, and taken back when it is refused. */
@@ -26,11 +26,15 @@ export function ChatHandleParticipantsScreen({ route }: ScreenProps<'ChatHandleP
     chatGroupId,
     chatGroupParticipants: [{ student: { studentId: id } }],
   });
-  const undo = (takeBack: () => void) => (error: RequestError | null) => {
-    if (!error) return;
-    takeBack();
-    tellFailure(error);
-  };
+  const undo =
+    (takeBack: () => void, tell = tellFailure) =>
+    (error: RequestError | null) => {
+      if (!error) return;
+      takeBack();
+      tell(error);
+    };
+  // Others may have filled the chat meanwhile.
+  const tellWhy = (error: unknown) => (isRefused(error) ? tellFull() : tellFailure(error));
 
   return (
     <ScreenContainer bottomPadding={false} paddingHorizontal={0} style={{ backgroundColor: color.white }}>
@@ -41,7 +45,7 @@ export function ChatHandleParticipantsScreen({ route }: ScreenProps<'ChatHandleP
           dispatch(
             ChatActions.onAddChatGroupParticipantsRequest(
               change(student),
-              undo(() => remove(student)),
+              undo(() => remove(student), tellWhy),
             ),
           );
         }}

@@ -2,8 +2,7 @@ import { type RefObject, useState } from 'react';
 import { ButtonSlideUp, type ButtonSlideUpItem } from '#/components/sheets/ButtonSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { useAppNavigation } from '#/core/navigation/routes';
-import { useSend } from '#/core/useSend';
-import { FollowActions } from '#/features/feed/actions';
+import { setFollowed } from '#/features/feed/setFollowed';
 import { useClubStanding } from '#/features/memberships/useClubStanding';
 import { useCanWithdraw, useWithdrawal } from '#/features/memberships/useWithdrawal';
 import { useTranslation } from '#/i18n';
@@ -21,8 +20,6 @@ export function ClubMenu({ slideUpRef, zelClubId }: Props) {
   const navigation = useAppNavigation();
   const { club, zelMemberId } = useClubStanding(zelClubId);
   const canWithdraw = useCanWithdraw(zelMemberId ?? 0);
-  const [follow] = useSend(FollowActions.onCreateFollowRequest);
-  const [unfollow] = useSend(FollowActions.onDeleteFollowRequest);
   const [withdraw, withdrawing] = useWithdrawal();
   const [isEditing, setEditing] = useState(false);
   const close = () => slideUpRef.current?.hide();
@@ -51,7 +48,7 @@ export function ClubMenu({ slideUpRef, zelClubId }: Props) {
       type: follows ? 'delete' : 'add',
       text: t(follows ? 'general.actions.unfollow' : 'general.actions.follow'),
       onPress: () => {
-        (follows ? unfollow : follow)({ entityId: zelClubId, entityType: 'ZEL_CLUB' });
+        setFollowed({ entityId: zelClubId, entityType: 'ZEL_CLUB' }, !follows);
         close();
       },
     });

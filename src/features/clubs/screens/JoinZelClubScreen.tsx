@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { AvatarWithBorder } from '#/components/avatars/AvatarWithBorder';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
+import { CentredPage } from '#/components/containers/CentredPage';
 import { LoadFailed } from '#/components/status/LoadFailed';
 import { LoadingDots } from '#/components/status/LoadingDots';
 import { CustomText } from '#/components/text/CustomText';
@@ -47,7 +48,7 @@ export function JoinZelClubScreen({ route, navigation }: ScreenProps<'JoinZelClu
         />
       )}
       {state === 'done' && zelClubId && (
-        <>
+        <CentredPage>
           <CustomText accessibilityRole="header" bold size="ultra" textAlign="center" color={color.white}>
             {t('zelClub.join.title')}
           </CustomText>
@@ -65,12 +66,12 @@ export function JoinZelClubScreen({ route, navigation }: ScreenProps<'JoinZelClu
             text={t('zelClub.join.open')}
             onPress={() => navigation.push('ZelClub', { zelClubId, name: club?.zelClubName })}
           />
-        </>
+        </CentredPage>
       )}
     </ZeltoraGradientWrapper>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 25, padding: 20 },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -78,15 +78,8 @@ export function InputsSection() {
   return (
     <View style={styles.column}>
       <CustomText bold>Text</CustomText>
-      <View style={styles.caption}>
-        <SelectMentionBar
-          text={caption}
-          onSelect={setCaption}
-          inputRef={captionRef}
-          selectionList={[...people]}
-          atBottom
-          offset={-45}
-        />
+      <View>
+        <SelectMentionBar text={caption} onSelect={setCaption} inputRef={captionRef} selectionList={[...people]} />
         <CustomTextInput ref={captionRef} mention value={caption} onChange={setCaption} placeholder="Caption" />
       </View>
       <CustomText size="small">{caption}</CustomText>
@@ -146,4 +139,4 @@ export function InputsSection() {
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: 12 }, caption: { zIndex: 1 } });
+const styles = StyleSheet.create({ column: { gap: 12 } });

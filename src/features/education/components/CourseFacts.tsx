@@ -67,5 +67,5 @@ export function CourseFacts({ courseId }: { courseId: Id }) {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: '50%' },
+  cell: { width: '50%', paddingRight: 8 },
 });

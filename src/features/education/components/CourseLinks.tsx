@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
-import { tightSize } from '#/components/buttons/labelSize';
+import { tightSize } from '#/components/buttons/tightSize';
 import { AdmissionsPortalLogo } from '#/components/icons/AdmissionsPortalLogo';
 import { CompareSiteLogo } from '#/components/icons/CompareSiteLogo';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';

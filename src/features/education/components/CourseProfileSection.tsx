@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
 import { HandleButton } from '#/components/buttons/HandleButton';
-import { tightSize } from '#/components/buttons/labelSize';
+import { tightSize } from '#/components/buttons/tightSize';
 import { ZeltoraButton } from '#/components/buttons/ZeltoraButton';
 import { Card } from '#/components/cards/Card';
 import { RatingStars } from '#/components/chips/RatingStars';

@@ -10,11 +10,11 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One fact on one line; the label stands there even where the value is not known. */
+/** One fact, on two lines where it is long; the label stands there even where the value is not known. */
 export const FactLine = ({ icon, label, value, figmaSize, style }: Props) => (
   <View style={[styles.row, style]}>
     <View style={styles.icon}>{icon}</View>
-    <CustomText figmaSize={figmaSize} numberOfLines={1} style={styles.text}>
+    <CustomText figmaSize={figmaSize} numberOfLines={2} style={styles.text}>
       {`${label}: `}
       <CustomText bold figmaSize={figmaSize}>
         {value}

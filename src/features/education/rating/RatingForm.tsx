@@ -1,6 +1,7 @@
 import { StyleSheet, TextInput, View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
 import { BasicButton } from '#/components/buttons/BasicButton';
+import { LockedWhile } from '#/components/containers/LockedWhile';
 import { CustomText } from '#/components/text/CustomText';
 import { textFont } from '#/components/text/textFont';
 import { color } from '#/components/theme';
@@ -29,7 +30,7 @@ export function RatingForm({ type, scores, setScores, comment, setComment, loadi
   const texts = type === 'course' ? 'course' : 'university';
   return (
     <View>
-      <View aria-hidden={isLocked} style={styles.column}>
+      <LockedWhile isSaving={loading} aria-hidden={isLocked} style={styles.column}>
         <CustomText>{t(`${texts}.zelRating.subtitle`)}</CustomText>
         <RatingCriteriaGrid type={type} scores={scores} setScores={isLocked ? undefined : setScores} />
         <View style={styles.row}>
@@ -57,7 +58,7 @@ export function RatingForm({ type, scores, setScores, comment, setComment, loadi
           onPress={onSubmit}
           style={styles.button}
         />
-      </View>
+      </LockedWhile>
       {isLocked && <RatingVerificationGate />}
     </View>
   );

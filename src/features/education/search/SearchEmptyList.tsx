@@ -1,5 +1,6 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { CentredPage } from '#/components/containers/CentredPage';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { type TextKey, useTranslation } from '#/i18n';
@@ -17,7 +18,7 @@ const KINDS: TextKey[] = [
 export function SearchEmptyList() {
   const { t } = useTranslation();
   return (
-    <Pressable accessibilityRole="none" tabIndex={-1} onPress={Keyboard.dismiss} style={styles.panel}>
+    <CentredPage style={styles.panel}>
       <MaterialIcons name="search" size={100} color={color.slate} />
       <CustomText bold size="large" textAlign="center">
         {t('searchScreen.searchInfo')}
@@ -30,12 +31,12 @@ export function SearchEmptyList() {
           </View>
         ))}
       </View>
-    </Pressable>
+    </CentredPage>
   );
 }
 
 const styles = StyleSheet.create({
-  panel: { flex: 1, alignItems: 'center', gap: 15, paddingHorizontal: 30, paddingTop: 30 },
+  panel: { justifyContent: 'flex-start', gap: 15, padding: 30 },
   list: { gap: 7 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 7 },
 });

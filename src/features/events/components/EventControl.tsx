@@ -2,8 +2,7 @@ import { CustomButton, type CustomButtonProps } from '#/components/buttons/Custo
 import { StatusText, type StatusTextType } from '#/components/status/StatusText';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useClock } from '#/core/useClock';
-import { useSend } from '#/core/useSend';
-import { FollowActions } from '#/features/feed/actions';
+import { setFollowed } from '#/features/feed/setFollowed';
 import { type TextKey, useTranslation } from '#/i18n';
 import { eventListControl } from '../eventRules';
 import { useEvent } from '../useEvent';
@@ -33,7 +32,6 @@ export function EventControl({
   const { t } = useTranslation();
   const { push } = useAppNavigation();
   const event = useEvent(zelEventId);
-  const [follow] = useSend(FollowActions.onCreateFollowRequest);
   const control = useClock(() => eventListControl(event, { hidesGuestList }));
 
   const status = (text: string, type = statusType) => <StatusText type={type} size={size} text={text} />;
@@ -72,7 +70,7 @@ export function EventControl({
     default:
       return button(
         'general.actions.showInterest',
-        () => follow({ entityId: zelEventId, entityType: 'ZEL_EVENT' }),
+        () => setFollowed({ entityId: zelEventId, entityType: 'ZEL_EVENT' }),
         'zeltora',
       );
   }

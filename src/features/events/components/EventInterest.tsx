@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { StatusText } from '#/components/status/StatusText';
-import { useSend } from '#/core/useSend';
-import { FollowActions } from '#/features/feed/actions';
+import { setFollowed } from '#/features/feed/setFollowed';
 import { useTranslation } from '#/i18n';
 import { useEvent } from '../useEvent';
 
@@ -10,7 +9,6 @@ import { useEvent } from '../useEvent';
 export function EventInterest({ zelEventId }: { zelEventId: number }) {
   const { t } = useTranslation();
   const { loggedInUserIsPromoter, loggedInUserFollows, membersExclusive } = useEvent(zelEventId);
-  const [follow] = useSend(FollowActions.onCreateFollowRequest);
   const status = (text: string) => <StatusText type="blue" text={text} containerStyle={styles.start} />;
   if (loggedInUserIsPromoter) return status('zelPromoter');
   if (loggedInUserFollows) return status(t('general.actions.showingGenuineInterest'));
@@ -19,7 +17,7 @@ export function EventInterest({ zelEventId }: { zelEventId: number }) {
     <CustomButton
       type="zeltora"
       text={t('general.actions.showGenuineInterest')}
-      onPress={() => follow({ entityId: zelEventId, entityType: 'ZEL_EVENT' })}
+      onPress={() => setFollowed({ entityId: zelEventId, entityType: 'ZEL_EVENT' })}
       style={styles.start}
     />
   );

@@ -7,7 +7,7 @@ import type { RequestCallback } from '#/core/requests/actions';
 import type { RequestError } from '#/core/requests/RequestError';
 import { tellFailureAs } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
-import { FollowActions } from '#/features/feed/actions';
+import { setFollowed } from '#/features/feed/setFollowed';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { ZelEventActions } from '../actions';
@@ -28,8 +28,6 @@ export function EventMenu({ slideUpRef, zelEventId }: Props) {
   const dispatch = useAppDispatch();
   const event = useEvent(zelEventId);
   const { name, zelClub, loggedInUserFollows: follows } = event;
-  const [follow] = useSend(FollowActions.onCreateFollowRequest);
-  const [unfollow] = useSend(FollowActions.onDeleteFollowRequest);
   const [remove, isRemoving] = useSend(ZelEventActions.onDeleteZelEventRequest);
   const [isEditing, setEditing] = useState(false);
   const close = () => slideUpRef.current?.hide();
@@ -64,7 +62,7 @@ export function EventMenu({ slideUpRef, zelEventId }: Props) {
     type: follows ? 'delete' : 'zeltora',
     text: t(follows ? 'general.actions.stopShowGenuineInterest' : 'general.actions.showGenuineInterest'),
     onPress: () => {
-      (follows ? unfollow : follow)({ entityId: zelEventId, entityType: 'ZEL_EVENT' });
+      setFollowed({ entityId: zelEventId, entityType: 'ZEL_EVENT' }, !follows);
       close();
     },
   };

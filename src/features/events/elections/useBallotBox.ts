@@ -10,13 +10,10 @@ import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { ZelEventActions } from '../actions';
 import { eventCountdown } from '../eventRules';
-import type { ElectionVoteItemDTO } from '../types';
+import type { ElectionVoteDTO, ElectionVoteItemDTO } from '../types';
 import { isSameBallot } from './ballot';
 
-/**
- * Casts a ballot. A student has one, and its answer may get lost: after a failure the service is asked whether it holds
- * one. Who has left by then still hears of what is not as they think.
- */
+/** Casts a ballot. A student has one, and may have cast it before. Who has left by then still hears of that. */
 export function useBallotBox(zelEventId: number, electionVoteItems: ElectionVoteItemDTO[]) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -41,11 +38,8 @@ export function useBallotBox(zelEventId: number, electionVoteItems: ElectionVote
     dispatch(ZelEventActions.onGetEventElectionPostsRequest({ zelEventId }));
     showAlert(t('zelElection.hasChanged'), undefined, [{ text: t('zelElection.startVoting'), onPress: beginAgain }]);
   };
-  const settle = async (error: RequestError) => {
-    const vote = await ask(ZelEventActions.onGetElectionVoteTicketRequest, { zelEventId }).catch(() => null);
-    if (vote === null) return tellFailure(error);
-    if (!vote?.electionVoteId) return explain(error);
-    if (!isSameBallot(electionVoteItems, vote.electionVoteItems ?? electionVoteItems)) {
+  const settle = ({ electionVoteItems: counted = electionVoteItems }: ElectionVoteDTO = {}) => {
+    if (!isSameBallot(electionVoteItems, counted)) {
       showAlert(t('zelElection.hasVoted'), t('zelElection.earlierVoteCounts'));
     }
     thank();
@@ -53,7 +47,7 @@ export function useBallotBox(zelEventId: number, electionVoteItems: ElectionVote
   const vote = () => {
     setBusy(true);
     ask(ZelEventActions.onVoteElectionRequest, { zelEventId, electionVoteItems })
-      .then(thank, settle)
+      .then(settle, explain)
       .finally(() => setBusy(false));
   };
 

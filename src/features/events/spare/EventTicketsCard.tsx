@@ -5,12 +5,12 @@ import { CardBodyContainerFullWidth } from '#/components/cards/CardBodyContainer
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { CreateButton } from '#/features/organiser/components/CreateButton';
+import { CreateDynamicInfoModal } from '#/features/organiser/questions/components/CreateDynamicInfoModal';
+import { EditDynamicInfoModal } from '#/features/organiser/questions/components/EditDynamicInfoModal';
 import { CreateProductOfferTicketModal } from '#/features/organiser/spare/CreateProductOfferTicketModal';
-import { EditModeButtons } from '#/features/shop/components/EditModeButtons';
-import { ProductOfferTicket } from '#/features/shop/components/ProductOfferTicket';
+import { ProductOfferTicketCard } from '#/features/shop/spare/ProductOfferTicketCard';
 import { useTranslation } from '#/i18n';
 import { useEvent } from '../useEvent';
 
@@ -19,16 +19,16 @@ export function EventTicketsCard({ zelEventId }: { zelEventId: number }) {
   const { t } = useTranslation();
   const { push } = useAppNavigation();
   const { productOfferTicketIds: ids = [], loggedInUserIsPromoter } = useEvent(zelEventId);
-  const [isEdit, setEdit] = useState(false);
-  const edit = (productOfferId: number) => {
-    push('EditProductOfferTicket', { productOfferId });
-    setEdit(false);
+  /** The ticket whose questions to its buyers are being written, for the first time or anew. */
+  const [asked, setAsked] = useState({ productOfferId: 0, form: '' });
+  const questions = {
+    productOfferId: asked.productOfferId,
+    closeModal: () => setAsked({ ...asked, form: '' }),
   };
   return (
     <CardWithHeader
       text="zelTickets"
       icon={<MaterialIcons name="confirmation-number" size={30} color={color.monochrome} />}
-      rightItem={loggedInUserIsPromoter && <EditModeButtons isEdit={isEdit} setEdit={setEdit} />}
     >
       {ids.length === 0 ? (
         <CustomText>{t('zelEvent.ticketInformation.ticketsMissing')}</CustomText>
@@ -40,15 +40,24 @@ export function EventTicketsCard({ zelEventId }: { zelEventId: number }) {
             contentContainerStyle={[styles.strip, ids.length === 1 && styles.single]}
           >
             {ids.map((id) => (
-              <View key={id} style={styles.ticket}>
-                <ProductOfferTicket allowEdit productOfferId={id} onEdit={isEdit ? () => edit(id) : undefined} />
-              </View>
+              <ProductOfferTicketCard
+                key={id}
+                productOfferId={id}
+                loggedInUserIsPromoter={loggedInUserIsPromoter}
+                onBuyProductOffer={() => push('AddProductToOrder', { productOfferId: id, isModal: true })}
+                onEditTicket={(productOfferId) => push('EditProductOfferTicket', { productOfferId })}
+                onPressDynamicInfo={(productOfferId, dynamicInfoId) =>
+                  setAsked({ productOfferId, form: dynamicInfoId ? 'edit' : 'create' })
+                }
+              />
             ))}
           </ScrollView>
         </CardBodyContainerFullWidth>
       )}
       {loggedInUserIsPromoter && (
         <View style={styles.create}>
+          <CreateDynamicInfoModal {...questions} modalVisible={asked.form === 'create'} />
+          <EditDynamicInfoModal {...questions} modalVisible={asked.form === 'edit'} />
           <CreateButton
             text={t('zelEvent.ticketInformation.create')}
             renderModal={(modal) => <CreateProductOfferTicketModal {...modal} zelEventId={zelEventId} />}
@@ -63,5 +72,4 @@ const styles = StyleSheet.create({
   strip: { gap: 10, paddingHorizontal: 10 },
   single: { paddingHorizontal: 33 },
   create: { paddingTop: 10 },
-  ticket: { width: 0.8 * WINDOW_WIDTH },
 });

@@ -46,7 +46,8 @@ export function MultipleInspirations({ inspirationIds, openUrl }: Props) {
               navigateToPostScreen={() => navigation.push('Image', { initialInspirationId: id })}
             />
             {Boolean(caption) && (
-              <Pressable onPress={() => setExpanded(!isExpanded)} style={styles.caption}>
+              // Or iPhones' screen reader finds no link in it.
+              <Pressable accessible={false} onPress={() => setExpanded(!isExpanded)} style={styles.caption}>
                 <CustomText autoLink numberOfLines={isExpanded ? undefined : 2} openUrl={openUrl}>
                   {caption}
                 </CustomText>

@@ -93,51 +93,53 @@ export function CommentInput({ entityId, entityType, isLoading = false, theme = 
   };
 
   return (
-    <View style={[styles.bar, darkMode ? styles.dark : styles.light]}>
+    <>
       <SelectMentionBar text={text} onSelect={setText} inputRef={field} darkMode={darkMode} />
-      <Avatar pictureUrl={pictureUrl} size={30} />
-      <View style={styles.column}>
-        {answered && (
-          <View style={styles.answered}>
-            <CustomText autoLink size="medium" numberOfLines={2} color={ink} style={styles.share}>
-              {t('commentsScreen.input.answerText', {
-                firstName: answered.student?.firstName ?? answered.student?.fullName,
-                content: answered.content,
-              })}
-            </CustomText>
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={t('feed.stopAnswering')}
-              hitSlop={7}
-              onPress={() => change({ answered: null })}
-            >
-              <MaterialIcons name="close" size={18} color={ink} />
-            </Pressable>
-          </View>
-        )}
-        <CustomTextInput
-          ref={field}
-          mention
-          maxLines={5}
-          value={text}
-          onChange={setText}
-          darkMode={darkMode}
-          placeholder={t('commentsScreen.input.placeholder')}
-        />
+      <View style={[styles.bar, darkMode ? styles.dark : styles.light]}>
+        <Avatar pictureUrl={pictureUrl} size={30} />
+        <View style={styles.column}>
+          {answered && (
+            <View style={styles.answered}>
+              <CustomText autoLink size="medium" numberOfLines={2} color={ink} style={styles.share}>
+                {t('commentsScreen.input.answerText', {
+                  firstName: answered.student?.firstName ?? answered.student?.fullName,
+                  content: answered.content,
+                })}
+              </CustomText>
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel={t('feed.stopAnswering')}
+                hitSlop={7}
+                onPress={() => change({ answered: null })}
+              >
+                <MaterialIcons name="close" size={18} color={ink} />
+              </Pressable>
+            </View>
+          )}
+          <CustomTextInput
+            ref={field}
+            mention
+            maxLines={5}
+            value={text}
+            onChange={setText}
+            darkMode={darkMode}
+            placeholder={t('commentsScreen.input.placeholder')}
+          />
+        </View>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('feed.sendComment')}
+          aria-disabled={isIdle}
+          aria-busy={sending}
+          disabled={isIdle}
+          hitSlop={7}
+          onPress={send}
+          style={isIdle && { opacity: constant.ACTIVE_OPACITY }}
+        >
+          <MaterialIcons name="send" size={28} color={color.azureBlue} />
+        </Pressable>
       </View>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('feed.sendComment')}
-        aria-disabled={isIdle}
-        aria-busy={sending}
-        disabled={isIdle}
-        hitSlop={7}
-        onPress={send}
-        style={isIdle && { opacity: constant.ACTIVE_OPACITY }}
-      >
-        <MaterialIcons name="send" size={28} color={color.azureBlue} />
-      </Pressable>
-    </View>
+    </>
   );
 }
 

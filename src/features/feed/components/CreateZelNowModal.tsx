@@ -120,9 +120,7 @@ export function CreateZelNowModal({ modalVisible, closeModal, pictureUrl, zelClu
             />
           </View>
         </View>
-        <View style={styles.mentions}>
-          <SelectMentionBar atBottom text={caption} onSelect={setCaption} inputRef={field} />
-        </View>
+        <SelectMentionBar text={caption} onSelect={setCaption} inputRef={field} />
         <CustomSelectInput
           multiSelect
           disabled
@@ -181,6 +179,5 @@ const styles = StyleSheet.create({
   share: { flex: 1 },
   buttons: { flexWrap: 'wrap' },
   button: { flexGrow: 1 },
-  mentions: { zIndex: 1, marginHorizontal: -10, marginTop: -10 },
   pictures: { flexDirection: 'row', flexWrap: 'wrap' },
 });

@@ -13,7 +13,8 @@ interface Props {
 export function PostText({ caption, lines, onPress, openUrl }: Props) {
   if (!caption) return null;
   return (
-    <Pressable onPress={onPress} style={{ marginVertical: 7 }}>
+    // One element for iPhones' screen reader would swallow the links.
+    <Pressable accessible={false} onPress={onPress} style={{ marginVertical: 7 }}>
       <CustomText autoLink phoneLink selectable numberOfLines={lines} openUrl={openUrl}>
         {caption}
       </CustomText>

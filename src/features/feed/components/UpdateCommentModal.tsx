@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type TextInput, View } from 'react-native';
+import type { TextInput } from 'react-native';
 import { FormModal } from '#/components/containers/FormModal';
 import { CustomTextInput } from '#/components/inputs/CustomTextInput';
 import { SelectMentionBar } from '#/components/inputs/mentions/SelectMentionBar';
@@ -59,9 +59,7 @@ export function UpdateCommentModal({ modalVisible, closeModal, commentId, conten
         error={errorMessage}
         errorMessage={errorMessage}
       />
-      <View>
-        <SelectMentionBar atBottom text={text} onSelect={setText} inputRef={field} />
-      </View>
+      <SelectMentionBar text={text} onSelect={setText} inputRef={field} />
     </FormModal>
   );
 }

@@ -4,10 +4,13 @@ import { useIsLeft, useIsOnTop } from '#/core/navigation/useIsOnTop';
 import { useLeave } from '#/core/navigation/useLeave';
 import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { ask } from '#/core/requests/ask';
-import { tellFailure } from '#/core/requests/tellFailure';
-import { getState } from '#/core/store';
+import { isRefused, tellFailure } from '#/core/requests/tellFailure';
+import { dispatch, getState } from '#/core/store';
 import { ZelClubActions } from '#/features/clubs/actions';
 import type { MembershipApplication } from '#/features/clubs/types';
+import { t } from '#/i18n';
+import { showAlert } from '#/platform/window/alert';
+import { recordsOfApplication } from '../asRecorded';
 import type { ZelMemberDTO } from '../types';
 import { type BecomeMemberStep, getNextBecomeMemberStep, toApplication } from './application';
 
@@ -16,6 +19,21 @@ const SCREENS = {
   ASSOCIATED_OFFERS: 'SelectRelatedClub',
   LADOK_VERIFICATION: 'EnterLadokInformation',
 } as const;
+
+/** What another phone has applied for meanwhile is not applied for again. */
+const isOpen = ({ membershipOffer }: MembershipApplication) =>
+  !recordsOfApplication(getState().user.memberships, [membershipOffer.membershipOfferId]);
+
+/** An offer has closed, or the student has come into its club in another way: now the offers say so themselves. */
+function explain(error: unknown, applications: MembershipApplication[]) {
+  if (!isRefused(error)) return tellFailure(error);
+  const { items } = getState().membership;
+  for (const { membershipOffer } of applications) {
+    const { zelClubId = 0 } = items[membershipOffer.membershipOfferId]?.zelClub ?? {};
+    dispatch(ZelClubActions.onGetClubMembershipOffersRequest({ zelClubId }));
+  }
+  showAlert(t('becomeMember.offersHaveChanged'));
+}
 
 const isApplying = () => getState().membership.isApplying;
 
@@ -43,8 +61,9 @@ export function useApplication(popCount = 1, isChanged = false) {
     if (isApplying()) return;
     setSending(true);
     // The card that sends it may be gone by then: who is a member now is not offered that any more.
-    ask(ZelClubActions.onBecomeClubMembersRequest, applications)
-      .then(onDone, tellFailure)
+    const open = applications.filter(isOpen);
+    ask(ZelClubActions.onBecomeClubMembersRequest, open.length > 0 ? open : applications)
+      .then(onDone, (error) => explain(error, applications))
       .finally(() => setSending(false));
   };
 

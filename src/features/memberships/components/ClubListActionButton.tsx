@@ -33,13 +33,6 @@ export function ClubListActionButton({ zelClubId, size, onlyFollow = false }: Pr
     case 'follows':
       return <StatusText type="blue" size={size} text={t('general.info.follows')} />;
     default:
-      return (
-        <FollowClubButton
-          zelClubId={zelClubId}
-          size={size}
-          onFollow={() => setJustFollowed(true)}
-          onRefused={() => setJustFollowed(false)}
-        />
-      );
+      return <FollowClubButton zelClubId={zelClubId} size={size} onFollow={() => setJustFollowed(true)} />;
   }
 }

@@ -5,6 +5,7 @@ import { ActionButtonBar } from '#/components/buttons/ActionButtonBar';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { BOTTOM_BAR_SPACE } from '#/components/containers/BottomBar';
 import { CustomModal } from '#/components/containers/CustomModal';
+import { LockedWhile } from '#/components/containers/LockedWhile';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
 import { CustomTextInput } from '#/components/inputs/CustomTextInput';
 import { Separator } from '#/components/lists/Separator';
@@ -93,6 +94,7 @@ function ReviewForm({ closeModal, membershipRequest, onSuccess, onOutdated }: Fo
     review(body, {
       onDone: (member) => {
         if (member) onSuccess?.(member);
+        else onOutdated?.();
         closeModal();
       },
       onFailed: ({ isRefusal, responseStatus = 0 }) => {
@@ -115,33 +117,35 @@ function ReviewForm({ closeModal, membershipRequest, onSuccess, onOutdated }: Fo
         bottomTitle={t('zelClub.reviewRequest')}
       />
       <FormScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-        <Applicant {...membershipRequest} />
-        <Separator margin={5} />
-        {(Object.keys(ANSWERS) as Answer[]).map((name) => {
-          const reason = ANSWERS[name];
-          const text = reason?.text ?? (isFree ? 'approveRequest' : 'approveAndRequestPayment');
-          const isChosen = name === answer;
-          return (
-            <View key={name} style={styles.answer}>
-              <BasicButton
-                size="large"
-                text={t(`becomeMember.${text}`)}
-                buttonColor={isChosen ? color.azureBlue : color.slateLight}
-                textColor={isChosen ? color.white : color.gray}
-                onPress={() => setAnswer(name)}
-                style={styles.centred}
-              />
-              {isChosen && <CustomText textAlign="center">{t(`becomeMember.${text}Text`)}</CustomText>}
-              {isChosen && reason && (
-                <CustomTextInput
-                  value={reasons[reason.field]}
-                  onChange={(value) => setReasons({ ...reasons, [reason.field]: value })}
-                  placeholder={t(`becomeMember.${reason.placeholder}`)}
+        <LockedWhile isSaving={reviewing} style={styles.fields}>
+          <Applicant {...membershipRequest} />
+          <Separator margin={5} />
+          {(Object.keys(ANSWERS) as Answer[]).map((name) => {
+            const reason = ANSWERS[name];
+            const text = reason?.text ?? (isFree ? 'approveRequest' : 'approveAndRequestPayment');
+            const isChosen = name === answer;
+            return (
+              <View key={name} style={styles.answer}>
+                <BasicButton
+                  size="large"
+                  text={t(`becomeMember.${text}`)}
+                  buttonColor={isChosen ? color.azureBlue : color.slateLight}
+                  textColor={isChosen ? color.white : color.gray}
+                  onPress={() => setAnswer(name)}
+                  style={styles.centred}
                 />
-              )}
-            </View>
-          );
-        })}
+                {isChosen && <CustomText textAlign="center">{t(`becomeMember.${text}Text`)}</CustomText>}
+                {isChosen && reason && (
+                  <CustomTextInput
+                    value={reasons[reason.field]}
+                    onChange={(value) => setReasons({ ...reasons, [reason.field]: value })}
+                    placeholder={t(`becomeMember.${reason.placeholder}`)}
+                  />
+                )}
+              </View>
+            );
+          })}
+        </LockedWhile>
       </FormScrollView>
       <ActionButtonBar
         buttonText={t('general.actions.sendResponse')}
@@ -186,7 +190,8 @@ function Applicant(request: ZelMemberDTO) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 10, padding: 10, paddingBottom: BOTTOM_BAR_SPACE },
+  page: { padding: 10, paddingBottom: BOTTOM_BAR_SPACE },
+  fields: { gap: 10 },
   answer: { gap: 8 },
   centred: { alignSelf: 'center' },
 });

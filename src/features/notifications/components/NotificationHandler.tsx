@@ -20,11 +20,14 @@ async function register(mayAsk: boolean) {
 
 /** Draws nothing: while somebody is signed in, pushes reach them, count as unseen and open what they speak of. */
 export function NotificationHandler() {
-  const unseen = useAppSelector(
-    ({ status }) => status.chatgroupIdsNotSeen.length + status.studentZelNotificationIdsNotSeen.length,
+  const unseen = useAppSelector(({ status }) =>
+    status.isKnown ? status.chatgroupIdsNotSeen.length + status.studentZelNotificationIdsNotSeen.length : null,
   );
 
-  useEffect(() => setBadge(unseen), [unseen]);
+  useEffect(() => {
+    // A badge of 0 also clears the phone's list of pushes, and at a start nobody has read them yet.
+    if (unseen !== null) setBadge(unseen);
+  }, [unseen]);
 
   useEffect(() => {
     void register(true);

@@ -1,4 +1,5 @@
 import { CustomModal } from '#/components/containers/CustomModal';
+import { useTranslation } from '#/i18n';
 import { NewTicketOffer } from '../tickets/components/NewTicketOffer';
 
 interface Props {
@@ -8,8 +9,11 @@ interface Props {
 }
 
 /** Puts a ticket to an event on sale. */
-export const CreateProductOfferTicketModal = ({ modalVisible, closeModal, zelEventId }: Props) => (
-  <CustomModal visible={modalVisible}>
-    <NewTicketOffer zelEventId={zelEventId} onClose={closeModal} />
-  </CustomModal>
-);
+export function CreateProductOfferTicketModal({ modalVisible, closeModal, zelEventId }: Props) {
+  const { t } = useTranslation();
+  return (
+    <CustomModal visible={modalVisible}>
+      <NewTicketOffer zelEventId={zelEventId} onClose={closeModal} submitText={t('general.actions.create')} />
+    </CustomModal>
+  );
+}

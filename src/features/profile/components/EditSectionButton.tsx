@@ -12,5 +12,7 @@ interface Props extends Pick<BasicButtonProps, 'textColor' | 'buttonColor'> {
 export function EditSectionButton({ type, ...colors }: Props) {
   const navigation = useAppNavigation();
   const name = useAppSelector((state) => state.user.current.fullName);
-  return <EditButton {...colors} text={false} onPress={() => navigation.push('EditProfile', { type, name })} />;
+  return (
+    <EditButton {...colors} text={false} of={type} onPress={() => navigation.push('EditProfile', { type, name })} />
+  );
 }

@@ -66,13 +66,7 @@ export function PortfolioEntry({ workExperience, small = false, onEdit }: Props)
             </CustomText>
             {first}
           </View>
-          {onEdit && (
-            <EditButton
-              text={false}
-              accessibilityLabel={`${t('general.actions.edit')}: ${workExperienceRole}`}
-              onPress={onEdit}
-            />
-          )}
+          {onEdit && <EditButton text={false} of={workExperienceRole} onPress={onEdit} />}
         </View>
         {others}
         <View style={{ marginTop: gap }}>

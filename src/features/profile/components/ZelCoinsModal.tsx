@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { TagList } from '#/components/chips/TagList';
+import { CentredPage } from '#/components/containers/CentredPage';
 import { CustomModal } from '#/components/containers/CustomModal';
 import { ZelCoinsMultiple } from '#/components/icons/ZelCoinsMultiple';
 import { ZelCoinsPeople } from '#/components/icons/ZelCoinsPeople';
@@ -16,7 +17,7 @@ export function ZelCoinsModal({ visible, closeModal }: { visible: boolean; close
   const { t } = useTranslation();
   return (
     <CustomModal visible={visible} zeltoraBackground onClose={closeModal}>
-      <View style={styles.page}>
+      <CentredPage style={styles.page}>
         <CustomText bold size="mega" color={color.white} textAlign="center">
           {t('userProfile.zelCoinsModal.title')}
         </CustomText>
@@ -43,13 +44,13 @@ export function ZelCoinsModal({ visible, closeModal }: { visible: boolean; close
           text={t('general.actions.soundsGood')}
           onPress={closeModal}
         />
-      </View>
+      </CentredPage>
     </CustomModal>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly', padding: 20 },
+  page: { justifyContent: 'space-evenly' },
   card: { width: WINDOW_WIDTH - 40, padding: 15, gap: 15, borderRadius: 12, backgroundColor: color.white },
   drawings: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
 });

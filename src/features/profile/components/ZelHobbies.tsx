@@ -55,7 +55,10 @@ export function ZelHobbies({ isCurrentUser, userObject }: SectionProps) {
   };
 
   return (
-    <CardWithHeader type="zelHobbies" itemRight={isCurrentUser && <EditButton text={false} onPress={openPicker} />}>
+    <CardWithHeader
+      type="zelHobbies"
+      itemRight={isCurrentUser && <EditButton text={false} of="zelHobbies" onPress={openPicker} />}
+    >
       {studentHobbies.length === 0 ? (
         <CustomText size="gigantic" textAlign="center">
           {t('userProfile.zelHobbies.emptyText')}

@@ -75,6 +75,7 @@ export function ProfileScreen({ route, navigation }: ScreenProps<'Profile'>) {
       <ScrollView
         ref={scroller}
         showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         refreshControl={<RefreshControl tintColor="black" refreshing={state === 'loading'} onRefresh={load} />}
       >
         <ErrorBoundary>

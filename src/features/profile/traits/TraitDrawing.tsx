@@ -1,36 +1,38 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ComponentProps } from 'react';
 
-type Glyph = ComponentProps<typeof MaterialCommunityIcons>['name'];
+type Glyph = ComponentProps<typeof MaterialCommunityIcons>;
 
-/** By the trait's id. */
-export const TRAIT_DRAWINGS: Record<number, Glyph> = {
-  23: 'sign-direction',
-  24: 'lightning-bolt',
-  25: 'trophy',
-  26: 'speedometer',
-  27: 'account-group',
-  28: 'compass',
-  29: 'emoticon-excited',
-  30: 'palette',
-  31: 'meditation',
-  32: 'heart',
-  33: 'shield-check',
-  34: 'hand-heart',
-  35: 'bullseye-arrow',
-  36: 'chart-timeline-variant',
-  37: 'clock-check',
-  38: 'scale-balance',
+const DRAWINGS: Record<string, Glyph['name']> = {
+  decisive: 'sign-direction',
+  energetic: 'lightning-bolt',
+  competitive: 'trophy',
+  efficient: 'speedometer',
+  outgoing: 'account-group',
+  curious: 'compass',
+  enthusiastic: 'emoticon-excited',
+  creative: 'palette',
+  calm: 'meditation',
+  kind: 'heart',
+  responsible: 'shield-check',
+  helpful: 'hand-heart',
+  accurate: 'bullseye-arrow',
+  analytical: 'chart-timeline-variant',
+  punctual: 'clock-check',
+  fair: 'scale-balance',
 };
 
-interface Props {
-  id: number;
-  size?: number;
-  color?: string;
+const FIRST_ID = 23;
+
+/** The name of a trait's drawing; the traits' ids follow each other in the drawings' order. */
+export const traitDrawing = (id: number): string | undefined => Object.keys(DRAWINGS)[id - FIRST_ID];
+
+interface Props extends Pick<Glyph, 'size' | 'color' | 'style'> {
+  name?: string;
 }
 
 /** A trait in one picture; one that is not known has none. */
-export function TraitDrawing({ id, size = 25, color = '#999' }: Props) {
-  const name = TRAIT_DRAWINGS[id];
-  return name ? <MaterialCommunityIcons name={name} size={size} color={color} /> : null;
+export function TraitDrawing({ name = '', size = 25, color = '#999', style }: Props) {
+  if (!Object.hasOwn(DRAWINGS, name)) return null;
+  return <MaterialCommunityIcons name={DRAWINGS[name]} size={size} color={color} style={style} />;
 }

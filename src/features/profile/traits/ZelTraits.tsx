@@ -74,7 +74,7 @@ export function ZelTraits({ isCurrentUser, userObject, navigation }: SectionProp
   }
   const own = characteristics.map(({ id }) => id);
   return (
-    <CardWithHeader type="zelTraits" itemRight={<EditButton text={false} onPress={openPicker} />}>
+    <CardWithHeader type="zelTraits" itemRight={<EditButton text={false} of="zelTraits" onPress={openPicker} />}>
       {topGivenCharacteristics.length > 0 ? (
         <TopTraits userObject={userObject} navigation={navigation} />
       ) : (

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { BasicButton, LABEL_SIZES } from '#/components/buttons/BasicButton';
-import { commonLabelSize } from '#/components/buttons/labelSize';
+import { BasicButton } from '#/components/buttons/BasicButton';
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
 import { useWebPage } from '#/components/sheets/useWebPage';
 import { color } from '#/components/theme';
@@ -20,8 +19,6 @@ export function AccountSettingsCard() {
     { text: t('settingsScreen.toc'), onPress: () => openUrl(TERMS_URL) },
     { text: t('settingsScreen.privacyPolicy'), onPress: () => openUrl(PRIVACY_URL) },
   ];
-  const texts = buttons.map(({ text }) => text);
-  const fontSize = commonLabelSize(LABEL_SIZES.large, texts);
 
   return (
     <>
@@ -31,7 +28,7 @@ export function AccountSettingsCard() {
       <CardWithHeader type={t('settingsScreen.yourAccount')} showIcon={false}>
         <View style={styles.buttons}>
           {buttons.map((button) => (
-            <BasicButton key={button.text} size="large" textStyle={{ fontSize }} {...button} />
+            <BasicButton key={button.text} size="large" {...button} />
           ))}
         </View>
         <View style={styles.divider} />

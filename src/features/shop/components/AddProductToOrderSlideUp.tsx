@@ -37,7 +37,7 @@ export function AddProductToOrderSlideUp({ slideUpRef, productOfferId }: Props) 
       onOpen={() => setBefore(quantitySelected)}
       onPressClose={takeBack}
     >
-      <ScrollView showsVerticalScrollIndicator={false} style={styles.content}>
+      <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled" style={styles.content}>
         <ProductOfferStatusSection productOfferId={productOfferId} />
       </ScrollView>
       <SaveBar disabled={quantitySelected === before} />

@@ -40,14 +40,7 @@ function ProductGroupTile({ productGroupId, onEdit }: TileProps) {
           {productCategory && <MetadataList data={[{ label: t.dynamic(`zelProduct.${productCategory}`) }]} />}
         </View>
       </Pressable>
-      {onEdit && (
-        <EditButton
-          text={false}
-          accessibilityLabel={`${t('general.actions.edit')}: ${label}`}
-          onPress={onEdit}
-          style={styles.edit}
-        />
-      )}
+      {onEdit && <EditButton text={false} of={label} onPress={onEdit} style={styles.edit} />}
     </View>
   );
 }

@@ -47,6 +47,7 @@ export function ProductOfferVerticalList({
       {...grid}
       data={idList}
       showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       ListHeaderComponent={header}
       ListEmptyComponent={empty}
     />

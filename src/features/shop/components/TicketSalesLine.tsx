@@ -29,11 +29,14 @@ export function TicketSalesLine({ productOfferId }: { productOfferId: number }) 
   return (
     <View style={styles.row}>
       <MaterialCommunityIcons name="clock-outline" size={20} color={INKS[sale]} />
-      <CustomText bold color={INKS[sale]}>
+      <CustomText bold color={INKS[sale]} style={styles.text}>
         {text}
       </CustomText>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 5 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  text: { flexShrink: 1 },
+});

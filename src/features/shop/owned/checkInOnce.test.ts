@@ -1,7 +1,10 @@
 import { RequestError } from '#/core/requests/RequestError';
 import { hearTime } from '#/core/serviceClock';
+import { setAppStore } from '#/core/store';
 import type { CheckInResult } from '../types';
 import { checkInOnce, forgetOpenTries } from './checkInOnce';
+
+setAppStore({ getState: () => ({ authentication: {} }) } as never);
 
 const LOST = new RequestError('No answer');
 const DOWN = new RequestError('Down', { status: 503, data: '' });

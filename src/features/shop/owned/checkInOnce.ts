@@ -1,5 +1,6 @@
 import { readDateTime } from '#/core/dateTimeUtils';
 import type { ApiResponse } from '#/core/requests/apiClient';
+import { orAgain } from '#/core/requests/lostAnswers';
 import type { RequestError } from '#/core/requests/RequestError';
 import { serviceNow } from '#/core/serviceClock';
 import type { CheckInResult } from '../types';
@@ -40,8 +41,16 @@ async function attempt(identifier: string, send: () => Promise<ApiResponse<Check
 }
 
 /** Checks a ticket in. A try without an answer is made again at once, before the ticket can get to another door. */
-export const checkInOnce: typeof attempt = (identifier, send) =>
-  attempt(identifier, send).catch((error: RequestError) => {
-    if (error.isFinal) throw error;
-    return attempt(identifier, send);
+export const checkInOnce = (identifier: string, send: () => Promise<ApiResponse<CheckInResult>>) =>
+  orAgain(() => attempt(identifier, send));
+
+/** Lets a guest out again. Who is outside at the second try was let out by the first. */
+export function checkOutOnce(send: () => Promise<ApiResponse<CheckInResult>>) {
+  let tries = 0;
+  return orAgain(async () => {
+    tries++;
+    const { data, ...response } = await send();
+    const isOut = tries > 1 && data.userProduct?.userProductStatus === 'PAID';
+    return { ...response, data: isOut ? { ...data, status: 'SUCCESS' } : data };
   });
+}

@@ -74,6 +74,7 @@ export function ProductOfferTicketsScreen({ route, navigation }: ScreenProps<'Pr
           <ProductOfferTicket allowEdit productOfferId={item} onEdit={isEdit ? () => edit(item) : undefined} />
         )}
         showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
         ListHeaderComponent={
           <View style={styles.header}>

@@ -57,7 +57,6 @@ export function CheckoutEmail({ orderId, recipientEmail, disabled, editing, setE
                 name="email"
                 multiline={false}
                 keyboardType="email-address"
-                autoCapitalize="none"
                 placeholder={t('general.actions.enterEmail')}
               />
             </View>

@@ -25,16 +25,19 @@ export function EmptyCard({
   showAddCard = true,
 }: Props) {
   const { t } = useTranslation();
+  // Its words, enlarged, may need more than a card's height.
+  const { height: minHeight, ...card } = cardSize(cardWidth);
+  const shape = [styles.card, card, { minHeight }];
   if (status === 'NOT_VERIFIED') {
     return (
-      <View style={[styles.card, styles.unverified, cardSize(cardWidth)]}>
+      <View style={[shape, styles.unverified]}>
         <StatusText type="red" text={t('zelProduct.cardNotVerified')} />
         <CustomText fontSize={22}>•••• XXXX</CustomText>
       </View>
     );
   }
   return (
-    <View style={[styles.card, cardSize(cardWidth)]}>
+    <View style={shape}>
       <CustomIcon name="credit-card" size={50} color={color.azureBlue} />
       <CustomText bold size="large">
         {t('general.actions.addPaymentCard')}

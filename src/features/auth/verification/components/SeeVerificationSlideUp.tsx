@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CentredPage } from '#/components/containers/CentredPage';
 import { NavigationHeader } from '#/components/sheets/NavigationHeader';
 import { Sheet } from '#/components/sheets/Sheet';
 import { SheetDisc } from '#/components/sheets/SheetDisc';
@@ -41,16 +42,16 @@ export function SeeVerificationSlideUp({ slideUpRef, userId }: Props) {
     <Sheet slideUpRef={slideUpRef} height={0.45 * WINDOW_HEIGHT} label={text}>
       <SheetDisc bottom={bottom + 15} />
       <NavigationHeader />
-      <View style={styles.content}>
+      <CentredPage style={styles.content}>
         <StatusIcon status={status} />
         <CustomText bold figmaSize={24} textAlign="center">
           {text}
         </CustomText>
-      </View>
+      </CentredPage>
     </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 10, paddingHorizontal: 20 },
+  content: { justifyContent: 'flex-start', gap: 10, paddingTop: 0 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomIcon } from '#/components/icons/CustomIcon';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
@@ -10,6 +10,7 @@ import { StatusIcon } from './StatusIcon';
 const IMAGE_WIDTH = WINDOW_WIDTH - 30;
 const IMAGE_HEIGHT = 0.6 * IMAGE_WIDTH;
 
+/** On a small phone it scrolls by itself, with the dots of its neighbours in sight below. */
 export function VerificationBenefitCard({
   status,
   title,
@@ -20,7 +21,7 @@ export function VerificationBenefitCard({
 }: VerificationBenefit) {
   const { t } = useTranslation();
   return (
-    <View style={styles.card}>
+    <ScrollView showsVerticalScrollIndicator={false} style={styles.card} contentContainerStyle={styles.content}>
       <StatusIcon status={status} />
       <CustomText bold fontSize={26} textAlign="center">
         {t(title)}
@@ -45,12 +46,13 @@ export function VerificationBenefitCard({
           {imageSubtitle && t(imageSubtitle)}
         </CustomText>
       )}
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { width: WINDOW_WIDTH, paddingHorizontal: 15, alignItems: 'center', gap: 10 },
+  card: { width: WINDOW_WIDTH, flexGrow: 0 },
+  content: { paddingHorizontal: 15, alignItems: 'center', gap: 10 },
   image: { width: IMAGE_WIDTH, minHeight: IMAGE_HEIGHT, borderRadius: 15, overflow: 'hidden' },
   overlay: {
     flexGrow: 1,

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { SheetDisc } from '#/components/sheets/SheetDisc';
@@ -25,7 +25,7 @@ export function VerificationBenefits({ triggeringFeature, onGetVerified, onClose
   return (
     <View style={styles.page}>
       <SheetDisc bottom={bottom + 100} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <View style={styles.content}>
         {status === 'student' && <VerificationBenefitCard status={status} title="verification.youAreVerifiedStudent" />}
         {status === 'alumni' && (
           <VerificationBenefitCard
@@ -45,7 +45,7 @@ export function VerificationBenefits({ triggeringFeature, onGetVerified, onClose
             renderItem={(benefit) => <VerificationBenefitCard {...benefit} />}
           />
         )}
-      </ScrollView>
+      </View>
       <View style={[styles.button, { marginBottom: bottom + 15 }]}>
         {status === 'student' ? (
           <CustomButton size="mega" text={t('general.actions.close')} onPress={onClose} />
@@ -66,6 +66,6 @@ export function VerificationBenefits({ triggeringFeature, onGetVerified, onClose
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { flexGrow: 1, justifyContent: 'center' },
+  content: { flex: 1, justifyContent: 'center' },
   button: { marginHorizontal: 20 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '#/components/buttons/CustomButton';
+import { CentredPage } from '#/components/containers/CentredPage';
 import { useSlideUp } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { RichText, useTranslation } from '#/i18n';
@@ -33,7 +34,7 @@ export function VerifiedConfirmationPage({ studentStatus, triggeringFeature }: P
 
   return (
     <View style={[styles.page, { paddingBottom: bottom + 15 }]}>
-      <View style={styles.content}>
+      <CentredPage style={styles.content}>
         <StatusIcon status={status} />
         <CustomText bold fontSize={26} textAlign="center">
           {title}
@@ -43,7 +44,7 @@ export function VerifiedConfirmationPage({ studentStatus, triggeringFeature }: P
             {t('verification.unfortunatelyDealOnlyAvailableForStudents')}
           </CustomText>
         )}
-      </View>
+      </CentredPage>
       {status !== 'student' && (
         <RichText
           textKey={
@@ -77,5 +78,5 @@ export function VerifiedConfirmationPage({ studentStatus, triggeringFeature }: P
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: 20, gap: 10 },
-  content: { flex: 1, alignItems: 'center', gap: 20 },
+  content: { justifyContent: 'flex-start', padding: 0 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { InformationCard } from '#/components/cards/InformationCard';
+import { CentredPage } from '#/components/containers/CentredPage';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
@@ -29,15 +30,13 @@ export function ShowTicketScreen({ route, navigation }: ScreenProps<'ShowTicket'
   const outcome = outcomeOf(status);
   return (
     <View style={[styles.page, { paddingBottom: bottom + 10 }]}>
-      {outcome === 'welcome' ? (
-        <View />
-      ) : (
+      {outcome !== 'welcome' && (
         <InformationCard
           text={t.dynamic(`zelEventTicketsListScren.${status}`, t('general.text.error'))}
           style={styles.reason}
         />
       )}
-      <View style={styles.middle}>
+      <CentredPage style={styles.middle}>
         <MaterialCommunityIcons {...PICTURES[outcome]} size={WINDOW_WIDTH - 100} />
         {ticket && (
           <>
@@ -50,7 +49,7 @@ export function ShowTicketScreen({ route, navigation }: ScreenProps<'ShowTicket'
             </CustomText>
           </>
         )}
-      </View>
+      </CentredPage>
       <CustomButton
         type="blue"
         size="gigantic"
@@ -63,8 +62,8 @@ export function ShowTicketScreen({ route, navigation }: ScreenProps<'ShowTicket'
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'space-between', backgroundColor: color.white },
+  page: { flex: 1, backgroundColor: color.white },
   reason: { margin: 15, marginBottom: 0, backgroundColor: color.whiteShadeDark },
-  middle: { alignItems: 'center', gap: 15, paddingHorizontal: 15 },
+  middle: { gap: 15 },
   again: { alignSelf: 'center' },
 });

@@ -4,6 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActionButtonBar } from '#/components/buttons/ActionButtonBar';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
+import { BOTTOM_BAR_SPACE } from '#/components/containers/BottomBar';
+import { CentredPage } from '#/components/containers/CentredPage';
 import { LoadFailed } from '#/components/status/LoadFailed';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
@@ -17,7 +19,7 @@ import { useElection } from '../useElection';
 /** Says how the voting goes before it begins. A notification leads here after the vote too, then to the vote card. */
 export function BeginElectionVoteScreen({ route, navigation }: ScreenProps<'BeginElectionVote'>) {
   const { t } = useTranslation();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const zelEventId = Number(route.params.zelEventId);
   const { postIds = [], state, load } = useElection(zelEventId);
   const { electionPostId } = nextBallotStep(postIds, []);
@@ -37,17 +39,20 @@ export function BeginElectionVoteScreen({ route, navigation }: ScreenProps<'Begi
   return (
     <ZeltoraGradientWrapper style={[styles.screen, { paddingTop: top }]}>
       <CustomButton round type="transparentDark" iconType="back" onPress={navigation.goBack} style={styles.back} />
-      <View style={styles.column}>
-        <MaterialIcons name="how-to-vote" size={60} color={color.white} />
-        <CustomText accessibilityRole="header" bold size="ultra" textAlign="center" color={color.white}>
-          {t('zelElection.voting')}
-        </CustomText>
-        {(['voteInstructions1', 'voteInstructions2', 'voteInstructions3'] as const).map((key) => (
-          <CustomText key={key} bold textAlign="center" color={color.white}>
-            {t(`zelElection.${key}`)}
+      {/* The bar is clear, so that nothing may lie under it. */}
+      <View style={[styles.screen, { marginBottom: BOTTOM_BAR_SPACE + bottom }]}>
+        <CentredPage style={{ paddingHorizontal: 40 }}>
+          <MaterialIcons name="how-to-vote" size={60} color={color.white} />
+          <CustomText accessibilityRole="header" bold size="ultra" textAlign="center" color={color.white}>
+            {t('zelElection.voting')}
           </CustomText>
-        ))}
-        {state !== 'loading' && state !== 'done' && <LoadFailed state={state} color={color.white} onRetry={load} />}
+          {(['voteInstructions1', 'voteInstructions2', 'voteInstructions3'] as const).map((key) => (
+            <CustomText key={key} bold textAlign="center" color={color.white}>
+              {t(`zelElection.${key}`)}
+            </CustomText>
+          ))}
+          {state !== 'loading' && state !== 'done' && <LoadFailed state={state} color={color.white} onRetry={load} />}
+        </CentredPage>
       </View>
       <ActionButtonBar
         buttonText={t('zelElection.startVoting')}
@@ -67,12 +72,4 @@ const styles = StyleSheet.create({
   voted: { backgroundColor: color.white },
   card: { padding: 10 },
   back: { margin: 10, alignSelf: 'flex-start' },
-  column: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 15,
-    paddingHorizontal: 40,
-    paddingBottom: 90,
-  },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '#/components/buttons/CustomButton';
+import { CentredPage } from '#/components/containers/CentredPage';
 import { color } from '#/components/theme';
 import type { RouteName, ScreenProps } from '#/core/navigation/routes';
 import { useBackKey } from '#/core/navigation/useBackKey';
@@ -19,9 +20,9 @@ export function ElectionVoteSuccessScreen({ route, navigation }: ScreenProps<'El
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <CustomButton round iconType="close" onPress={close} style={styles.close} />
-      <View style={styles.centre}>
+      <CentredPage style={styles.centre}>
         <VoteSuccessCard zelEventId={Number(route.params.zelEventId)} />
-      </View>
+      </CentredPage>
     </View>
   );
 }
@@ -29,5 +30,5 @@ export function ElectionVoteSuccessScreen({ route, navigation }: ScreenProps<'El
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.white },
   close: { alignSelf: 'flex-end', margin: 15 },
-  centre: { flex: 1, justifyContent: 'center', paddingHorizontal: 10, paddingBottom: 63 },
+  centre: { paddingHorizontal: 10, paddingBottom: 63 },
 });

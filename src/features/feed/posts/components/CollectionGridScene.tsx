@@ -57,6 +57,7 @@ export function CollectionGridScene({ collection, companyGallary = false, footer
       numColumns={2}
       keyExtractor={({ id }) => String(id)}
       showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.list}
       renderItem={({ item }) => (
         <GridPicture

@@ -44,15 +44,12 @@ export function PostCaption(props: ReadingProps | EditingProps) {
         onChange={setCaption}
         placeholder={t('feed.writeDescription')}
       />
-      <View>
-        <SelectMentionBar atBottom darkMode text={caption} onSelect={setCaption} inputRef={captionRef} />
-      </View>
+      <SelectMentionBar darkMode text={caption} onSelect={setCaption} inputRef={captionRef} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   box: { marginVertical: 7, padding: 10, borderRadius: 10, backgroundColor: color.blackWhite },
-  // Leaves room for the people that can be mentioned.
-  editor: { marginVertical: 7, minHeight: 260 },
+  editor: { marginVertical: 7 },
 });

@@ -1,5 +1,5 @@
 import type { Control } from 'react-hook-form';
-import { View } from 'react-native';
+import { type KeyboardTypeOptions, View } from 'react-native';
 import { FormSelectInput } from '#/components/inputs/FormSelectInput';
 import { FormTextInput } from '#/components/inputs/FormTextInput';
 import { useField } from '#/components/inputs/useField';
@@ -15,7 +15,13 @@ interface Props {
   control: Control<MemberParameterValues>;
 }
 
-const NUMBERS: ParameterKey[] = ['STUDY_PACE_PERCENTAGE', 'PHONE_NUMBER', 'ADDRESS_POST_CODE'];
+const KEYBOARDS: Partial<Record<ParameterKey, KeyboardTypeOptions>> = {
+  EMAIL: 'email-address',
+  // The only one with a "+" on iPhones.
+  PHONE_NUMBER: 'phone-pad',
+  STUDY_PACE_PERCENTAGE: 'numeric',
+  ADDRESS_POST_CODE: 'numeric',
+};
 
 /** One of the things that a club asks its applicants for. */
 export function MemberParameterField({ parameter, control }: Props) {
@@ -45,7 +51,7 @@ export function MemberParameterField({ parameter, control }: Props) {
       header={t(`becomeMember.${field}`)}
       placeholder={t('general.actions.writeAnswerPlaceholder')}
       multiline={false}
-      keyboardType={NUMBERS.includes(parameter) ? 'numeric' : 'default'}
+      keyboardType={KEYBOARDS[parameter]}
     />
   );
 }

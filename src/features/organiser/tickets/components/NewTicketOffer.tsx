@@ -18,6 +18,7 @@ import { EditProductOfferTicketView } from './EditProductOfferTicketView';
 interface Props {
   zelEventId: number;
   onClose: () => void;
+  submitText?: string;
 }
 
 /** The event, and how many tickets it has room for. */
@@ -38,7 +39,7 @@ export function NewTicketOffer(props: Props) {
   );
 }
 
-function Form({ zelEventId, onClose }: Props) {
+function Form({ zelEventId, onClose, submitText }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const event = useEvent(zelEventId);
@@ -63,7 +64,14 @@ function Form({ zelEventId, onClose }: Props) {
     refresh: askForRoom(zelEventId),
   });
   return (
-    <FormFrame darkMode topTitle={t('general.actions.create')} title="zelTicket" {...frame} onClose={onClose}>
+    <FormFrame
+      darkMode
+      topTitle={t('general.actions.create')}
+      title="zelTicket"
+      submitText={submitText}
+      {...frame}
+      onClose={onClose}
+    >
       <EditProductOfferTicketView
         control={control}
         setValue={setValue}

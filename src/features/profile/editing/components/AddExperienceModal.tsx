@@ -5,14 +5,28 @@ import { UserActions } from '../../actions';
 import { EditExperienceInfo } from './EditExperienceInfo';
 import { ModalPage } from './ModalPage';
 
-interface Props {
-  modalVisible?: boolean;
+interface FormProps {
   closeModal: () => void;
-  /** Called once the experience is on the profile. */
+  /** Called once the experience is on the profile, unless the student has left by then. */
   onSubmit?: () => void;
 }
 
-export function AddExperienceModal({ modalVisible = false, closeModal, onSubmit }: Props) {
+interface Props extends FormProps {
+  modalVisible?: boolean;
+}
+
+export function AddExperienceModal({ modalVisible = false, ...form }: Props) {
+  const { t } = useTranslation();
+  return (
+    <CustomModal visible={modalVisible} onClose={form.closeModal}>
+      <ModalPage title={t('userProfile.zelPortfolio.addExperience')}>
+        <NewExperience {...form} />
+      </ModalPage>
+    </CustomModal>
+  );
+}
+
+function NewExperience({ closeModal, onSubmit }: FormProps) {
   const { t } = useTranslation();
   const [create, creating] = useSend(UserActions.onCreateExperienceRequest);
   const onDone = () => {
@@ -20,15 +34,11 @@ export function AddExperienceModal({ modalVisible = false, closeModal, onSubmit 
     onSubmit?.();
   };
   return (
-    <CustomModal visible={modalVisible} onClose={closeModal}>
-      <ModalPage title={t('userProfile.zelPortfolio.addExperience')}>
-        <EditExperienceInfo
-          submitText={t('general.actions.add')}
-          submitLoading={creating}
-          onCancel={closeModal}
-          onSubmit={(experience) => create(experience, { onDone })}
-        />
-      </ModalPage>
-    </CustomModal>
+    <EditExperienceInfo
+      submitText={t('general.actions.add')}
+      submitLoading={creating}
+      onCancel={closeModal}
+      onSubmit={(experience) => create(experience, { onDone })}
+    />
   );
 }

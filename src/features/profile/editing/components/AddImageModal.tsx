@@ -19,8 +19,7 @@ interface PinnedImage {
   inspirationId: number;
 }
 
-interface Props {
-  modalVisible?: boolean;
+interface PictureProps {
   closeModal: () => void;
   /** A picture from any board; without it a new one is taken or picked. */
   image?: PinnedImage;
@@ -29,18 +28,46 @@ interface Props {
   onUploadSuccess?: () => void;
 }
 
+interface Props extends PictureProps {
+  modalVisible?: boolean;
+}
+
 /** Puts a picture on a board of one's own. */
-export function AddImageModal({ modalVisible = false, closeModal, image, collectionId, onUploadSuccess }: Props) {
+export function AddImageModal({ modalVisible = false, ...picture }: Props) {
+  return (
+    <CustomModal
+      visible={modalVisible}
+      safeArea={false}
+      backgroundColor={color.transparent}
+      onClose={picture.closeModal}
+    >
+      <Picture {...picture} />
+    </CustomModal>
+  );
+}
+
+/**
+ * Each opening starts anew, with a sheet that asks for a picture unless one is given. Once it is closed, what is still
+ * being sent opens nothing.
+ */
+function Picture({ closeModal, image, collectionId, onUploadSuccess }: PictureProps) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { fullName, studentId } = useAppSelector((state) => state.user.current);
   const [pin, pinning] = useSend(InspirationActions.onPinInspirationRequest);
   const [upload, uploading] = useSend(InspirationActions.onCreateInspirationRequest);
-  const isBusy = pinning || uploading;
+  const picker = useRef<SlideUpHandle>(null);
+  const [picked, setPicked] = useState<PickedImage>();
+  const picture = image ?? picked;
+  const isGiven = Boolean(image);
 
-  const send = (picture: PickedImage | PinnedImage, { caption, collectionId: chosenId }: DescribedPicture) => {
+  useEffect(() => {
+    if (!isGiven) picker.current?.show();
+  }, [isGiven]);
+
+  const send = ({ caption, collectionId: chosenId }: DescribedPicture) => {
     const boardId = chosenId ?? collectionId;
-    if (boardId === undefined) return;
+    if (!picture || boardId === undefined) return;
     const onFailed = () => showAlert(t('userProfile.imageUpload.errors.uploadError'));
     const done = () => {
       closeModal();
@@ -59,49 +86,16 @@ export function AddImageModal({ modalVisible = false, closeModal, image, collect
   };
 
   return (
-    <CustomModal visible={modalVisible} safeArea={false} backgroundColor={color.transparent} onClose={closeModal}>
-      <Picture
-        image={image}
-        asksForBoard={collectionId === undefined}
-        isBusy={isBusy}
-        onSubmit={send}
-        onCancel={closeModal}
-      />
-    </CustomModal>
-  );
-}
-
-interface PictureProps {
-  image?: PinnedImage;
-  asksForBoard: boolean;
-  isBusy: boolean;
-  onSubmit: (picture: PickedImage | PinnedImage, description: DescribedPicture) => void;
-  onCancel: () => void;
-}
-
-/** Each opening starts anew, with a sheet that asks for a picture unless one is given. */
-function Picture({ image, asksForBoard, isBusy, onSubmit, onCancel }: PictureProps) {
-  const { t } = useTranslation();
-  const picker = useRef<SlideUpHandle>(null);
-  const [picked, setPicked] = useState<PickedImage>();
-  const picture = image ?? picked;
-  const isGiven = Boolean(image);
-
-  useEffect(() => {
-    if (!isGiven) picker.current?.show();
-  }, [isGiven]);
-
-  return (
     <>
       {picture && (
         <SafeAreaView style={styles.page}>
           <AddImageView
             image={picture}
-            showCollectionSlider={asksForBoard}
+            showCollectionSlider={collectionId === undefined}
             submitText={t('general.actions.uploadImage')}
-            loading={isBusy}
-            onCancel={onCancel}
-            onSubmit={(description) => onSubmit(picture, description)}
+            loading={pinning || uploading}
+            onCancel={closeModal}
+            onSubmit={send}
           />
         </SafeAreaView>
       )}
@@ -112,7 +106,7 @@ function Picture({ image, asksForBoard, isBusy, onSubmit, onCancel }: PicturePro
           picker.current?.hide();
         }}
         onClose={() => {
-          if (!picture) onCancel();
+          if (!picture) closeModal();
         }}
       />
     </>

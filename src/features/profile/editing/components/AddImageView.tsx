@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
 import { CancelSubmitBar } from '#/components/buttons/CancelSubmitBar';
 import { LockedWhile } from '#/components/containers/LockedWhile';
 import { BasicImage } from '#/components/images/BasicImage';
@@ -57,9 +57,7 @@ export function AddImageView({ image, showCollectionSlider, onSubmit, onCancel, 
           </>
         )}
         <BasicImage pictureUrl={image.uri} resizeMode="cover" style={styles.picture} />
-        <View style={styles.mentions}>
-          <SelectMentionBar darkMode text={caption} onSelect={setCaption} inputRef={field} />
-        </View>
+        <SelectMentionBar darkMode text={caption} onSelect={setCaption} inputRef={field} />
         <CustomTextInput
           ref={field}
           mention
@@ -84,6 +82,4 @@ export function AddImageView({ image, showCollectionSlider, onSubmit, onCancel, 
 const styles = StyleSheet.create({
   fields: { gap: 12 },
   picture: { width: '100%', aspectRatio: 1, borderRadius: 12, backgroundColor: color.grayDark },
-  // The names that are offered lie over the picture.
-  mentions: { zIndex: 1, marginHorizontal: -10, marginTop: -12 },
 });

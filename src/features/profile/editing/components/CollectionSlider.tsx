@@ -32,6 +32,7 @@ export function CollectionSlider({ collections, selectedCollection, select }: Pr
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       style={styles.strip}
       contentContainerStyle={styles.row}
     >

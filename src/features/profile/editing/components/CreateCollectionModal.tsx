@@ -1,6 +1,4 @@
 import { CustomModal } from '#/components/containers/CustomModal';
-import { useSend } from '#/core/useSend';
-import { InspirationActions } from '#/features/feed/actions';
 import { CreateCollectionView } from './CreateCollectionView';
 
 interface Props {
@@ -9,15 +7,8 @@ interface Props {
 }
 
 /** Makes a board. Its pictures come later, one at a time. */
-export function CreateCollectionModal({ modalVisible = false, closeModal }: Props) {
-  const [create, creating] = useSend(InspirationActions.onCreateInspirationCollectionRequest);
-  return (
-    <CustomModal visible={modalVisible} onClose={closeModal}>
-      <CreateCollectionView
-        submitLoading={creating}
-        onCancel={closeModal}
-        onSubmit={(board) => create(board, { onDone: closeModal })}
-      />
-    </CustomModal>
-  );
-}
+export const CreateCollectionModal = ({ modalVisible = false, closeModal }: Props) => (
+  <CustomModal visible={modalVisible} onClose={closeModal}>
+    <CreateCollectionView onCancel={closeModal} />
+  </CustomModal>
+);

@@ -1,25 +1,27 @@
 import { StyleSheet, View } from 'react-native';
 import { ImageBoard } from '#/components/images/ImageBoard';
 import { WINDOW_WIDTH } from '#/core/constants';
+import { useSend } from '#/core/useSend';
+import { InspirationActions } from '#/features/feed/actions';
 import { useTranslation } from '#/i18n';
-import { type BoardInfo, EditCollectionInfo } from './EditCollectionInfo';
+import { EditCollectionInfo } from './EditCollectionInfo';
 import { ModalPage } from './ModalPage';
 
-interface Props {
-  onSubmit: (board: BoardInfo) => void;
-  submitLoading: boolean;
-  onCancel: () => void;
-}
-
-/** The form of a new board, under the four places that its first pictures will take. */
-export function CreateCollectionView(form: Props) {
+/** The form of a new board, under the four places that its first pictures will take. Once it is made, `onCancel` too. */
+export function CreateCollectionView({ onCancel }: { onCancel: () => void }) {
   const { t } = useTranslation();
+  const [create, creating] = useSend(InspirationActions.onCreateInspirationCollectionRequest);
   return (
     <ModalPage title={t('userProfile.zelBoard.createBoardCard.title')}>
       <View style={styles.board}>
         <ImageBoard size={WINDOW_WIDTH / 1.5} emptyDarkMode emptyIconSize={40} />
       </View>
-      <EditCollectionInfo {...form} submitText={t('userProfile.zelBoard.createBoardCard.title')} />
+      <EditCollectionInfo
+        submitText={t('userProfile.zelBoard.createBoardCard.title')}
+        submitLoading={creating}
+        onCancel={onCancel}
+        onSubmit={(board) => create(board, { onDone: onCancel })}
+      />
     </ModalPage>
   );
 }

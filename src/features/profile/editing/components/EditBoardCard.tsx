@@ -40,7 +40,7 @@ export function EditBoardCard({ board, onMoveUp, onMoveDown, onEdit }: Props) {
           pictureUrlList={inspirations.slice(0, 4).map(({ image }) => image?.small)}
         />
         {onEdit ? (
-          <EditButton text={false} accessibilityLabel={`${t('general.actions.edit')}: ${title}`} onPress={onEdit} />
+          <EditButton text={false} of={title} onPress={onEdit} />
         ) : (
           <View style={styles.moves}>
             {onMoveUp && move('chevron-up', t('shell.moveUp'), onMoveUp)}

@@ -72,6 +72,7 @@ export function EditBoardsView({ paddingBottom }: { paddingBottom: number }) {
     <>
       <ScrollView
         showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.list, { paddingBottom: 10 + paddingBottom }]}
       >
         <CustomText accessibilityRole="header" bold size="large">

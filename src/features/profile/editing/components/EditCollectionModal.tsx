@@ -15,20 +15,25 @@ interface Props {
 /** Changes what a board is about and what it is called. */
 export function EditCollectionModal({ modalVisible = false, closeModal, board }: Props) {
   const { t } = useTranslation();
-  const [update, updating] = useSend(InspirationActions.onUpdateInspirationCollectionRequest);
   return (
     <CustomModal visible={modalVisible} onClose={closeModal}>
       <ModalPage title={t('userProfile.zelBoard.editBoardCard.manageZelBoard')}>
-        {board && (
-          <EditCollectionInfo
-            board={board}
-            submitText={t('general.actions.save')}
-            submitLoading={updating}
-            onCancel={closeModal}
-            onSubmit={(info) => update({ ...info, collectionId: board.id }, { onDone: closeModal })}
-          />
-        )}
+        {board && <EditedBoard board={board} onClose={closeModal} />}
       </ModalPage>
     </CustomModal>
+  );
+}
+
+function EditedBoard({ board, onClose }: { board: BoardRecord; onClose: () => void }) {
+  const { t } = useTranslation();
+  const [update, updating] = useSend(InspirationActions.onUpdateInspirationCollectionRequest);
+  return (
+    <EditCollectionInfo
+      board={board}
+      submitText={t('general.actions.save')}
+      submitLoading={updating}
+      onCancel={onClose}
+      onSubmit={(info) => update({ ...info, collectionId: board.id }, { onDone: onClose })}
+    />
   );
 }

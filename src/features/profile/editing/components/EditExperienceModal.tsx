@@ -14,23 +14,26 @@ interface Props {
 
 export function EditExperienceModal({ modalVisible = false, closeModal, experience }: Props) {
   const { t } = useTranslation();
-  const [update, updating] = useSend(UserActions.onUpdateExperienceRequest);
   return (
     <CustomModal visible={modalVisible} onClose={closeModal}>
       <ModalPage title={t('userProfile.zelPortfolio.editExperience.change')}>
-        {experience && (
-          <EditExperienceInfo
-            experience={experience}
-            submitText={t('general.actions.save')}
-            submitLoading={updating}
-            onCancel={closeModal}
-            onSubmit={(changed) => {
-              const { id, workExperienceId = id } = experience;
-              update({ ...changed, workExperienceId }, { onDone: closeModal });
-            }}
-          />
-        )}
+        {experience && <EditedExperience experience={experience} onClose={closeModal} />}
       </ModalPage>
     </CustomModal>
+  );
+}
+
+function EditedExperience({ experience, onClose }: { experience: WorkExperienceDTO; onClose: () => void }) {
+  const { t } = useTranslation();
+  const [update, updating] = useSend(UserActions.onUpdateExperienceRequest);
+  const { id, workExperienceId = id } = experience;
+  return (
+    <EditExperienceInfo
+      experience={experience}
+      submitText={t('general.actions.save')}
+      submitLoading={updating}
+      onCancel={onClose}
+      onSubmit={(changed) => update({ ...changed, workExperienceId }, { onDone: onClose })}
+    />
   );
 }

@@ -46,6 +46,7 @@ export function EditPortfolioView({ paddingBottom }: { paddingBottom: number }) 
     <>
       <ScrollView
         showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.list, { paddingBottom: 10 + paddingBottom }]}
       >
         <CustomText accessibilityRole="header" bold size="large">

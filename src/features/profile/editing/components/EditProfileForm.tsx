@@ -77,7 +77,6 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
       header={t(header)}
       placeholder={t(placeholder)}
       keyboardType={keyboardType}
-      autoCapitalize={keyboardType === 'email-address' ? 'none' : undefined}
     />
   );
   const several = (

@@ -1,5 +1,6 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
+import { CentredPage } from '#/components/containers/CentredPage';
 import { AlmostThereIcon } from '#/components/icons/AlmostThereIcon';
 import { KeepFaithIcon } from '#/components/icons/KeepFaithIcon';
 import { WaitListIcon } from '#/components/icons/WaitListIcon';
@@ -21,7 +22,7 @@ export function ReserveWaiting({ step = 0 }: { step?: number }) {
   const { t } = useTranslation();
   const { Picture, text } = STAGES.find(({ from }) => step >= from) ?? STAGES[3];
   return (
-    <View style={styles.page}>
+    <CentredPage style={styles.page}>
       <Picture />
       <CustomText bold fontSize={32} textAlign="center" color={color.white}>
         {t(`zelEvent.buyTicket.${text}`)}
@@ -33,12 +34,12 @@ export function ReserveWaiting({ step = 0 }: { step?: number }) {
           {t('zelEvent.buyTicket.dontCloseWindow')}
         </CustomText>
       </View>
-    </View>
+    </CentredPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly', paddingHorizontal: 25 },
+  page: { justifyContent: 'space-evenly' },
   warning: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   warningText: { flexShrink: 1 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
+import { CentredPage } from '#/components/containers/CentredPage';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
 import { CustomIcon } from '#/components/icons/CustomIcon';
 import { CustomText } from '#/components/text/CustomText';
@@ -29,7 +30,7 @@ export function OrderSuccessMinimalScreen({ route, navigation }: ScreenProps<'Or
     <ZeltoraGradientWrapper style={styles.page}>
       <StatusBar style="light" />
       <DefaultNavigationHeader darkMode bottomBorder={false} leftIsClose onPressLeft={close} />
-      <View style={styles.middle}>
+      <CentredPage>
         <CustomText bold fontSize={35} textAlign="center" color={color.white}>
           {t('zelProduct.thanksForYourPurchase')}
         </CustomText>
@@ -39,7 +40,7 @@ export function OrderSuccessMinimalScreen({ route, navigation }: ScreenProps<'Or
             {t(paymentText)}
           </CustomText>
         )}
-      </View>
+      </CentredPage>
       <View style={{ alignItems: 'center', paddingBottom: bottom + 25 }}>
         {type === 'SUBSCRIPTION' ? (
           <CustomButton
@@ -61,7 +62,4 @@ export function OrderSuccessMinimalScreen({ route, navigation }: ScreenProps<'Or
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 25, paddingHorizontal: 30 },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
+import { CentredPage } from '#/components/containers/CentredPage';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
 import { HighDemandIcon } from '#/components/icons/HighDemandIcon';
 import { ReservationAcceptedFastIcon } from '#/components/icons/ReservationAcceptedFastIcon';
@@ -81,7 +82,7 @@ export function ReserveOrderScreen({ route, navigation }: ScreenProps<'ReserveOr
         <ReserveWaiting step={step} />
       ) : (
         <>
-          <View style={styles.middle}>
+          <CentredPage>
             {status === 'ACCEPTED' && (
               <>
                 <Said>{t(`zelEvent.buyTicket.${accepted}`)}</Said>
@@ -100,7 +101,7 @@ export function ReserveOrderScreen({ route, navigation }: ScreenProps<'ReserveOr
                 <HighDemandIcon />
               </>
             )}
-          </View>
+          </CentredPage>
           <View style={styles.bar}>
             {status === 'ACCEPTED' ? (
               <CustomButton
@@ -133,6 +134,5 @@ const Said = ({ children }: { children: string }) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 30, paddingHorizontal: 25 },
   bar: { alignItems: 'center' },
 });

@@ -16,7 +16,11 @@ interface Props extends ReturnType<typeof useLoad>, Pick<ComponentProps<typeof C
 /** Bought tickets and products in the middle of a screen, one at a time, ready to be shown. */
 export const HeldCards = ({ cards, empty, state, load, aside = { scale: 0.95 }, dots }: Props) => (
   // A card can be higher than a small phone, and its code has to be seen whole.
-  <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.middle}>
+  <ScrollView
+    showsVerticalScrollIndicator={false}
+    keyboardShouldPersistTaps="handled"
+    contentContainerStyle={styles.middle}
+  >
     {cards.length > 0 ? (
       <Carousel width={WINDOW_WIDTH - 50} gap={0} peek={25} aside={aside} dots={dots}>
         {cards}

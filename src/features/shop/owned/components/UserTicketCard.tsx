@@ -1,7 +1,7 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 import { ButtonCore } from '#/components/buttons/ButtonCore';
-import { tightSize } from '#/components/buttons/labelSize';
+import { tightSize } from '#/components/buttons/tightSize';
 import { CustomImage } from '#/components/images/CustomImage';
 import { CustomText } from '#/components/text/CustomText';
 import { wordSize } from '#/components/text/wordSize';

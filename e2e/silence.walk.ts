@@ -1,0 +1,63 @@
+import type { Page } from '@playwright/test';
+import { button, expect, openLink, press, signIn, test } from './campus';
+
+/** Longer than a walk takes, by the clock on the wall. */
+const SILENT = 5_000;
+const NO_ANSWER = 'There is no answer yet';
+
+/** Waits by the page's clock alone. */
+const wait = (page: Page, ms: number) => page.clock.fastForward(ms);
+const alert = (page: Page) => page.getByRole('alertdialog');
+const answer = (page: Page, name: string) => alert(page).getByRole('button', { name }).click();
+
+test('an open line that says nothing holds nobody, and nothing is lost without a word', async ({ page, service }) => {
+  await page.clock.install();
+  await signIn(page, service);
+  const hobbies = () => service.world.students.get(1).hobbyIds.length;
+  const before = hobbies();
+
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Edit', exact: true }).nth(4).click();
+  const chosen = page.getByRole('checkbox', { checked: true });
+  await chosen.first().click();
+  await expect(chosen).toHaveCount(before - 1);
+  await service.testSwitch('next', { path: 'setHobbies', delay: SILENT });
+  await press(page, 'Save', 'Cancel');
+  await expect(alert(page)).toHaveCount(0);
+  await wait(page, 10_000);
+  await expect(alert(page)).toContainText(NO_ANSWER);
+  await answer(page, 'Close');
+  await expect(chosen).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Edit', exact: true }).first().click();
+  const phone = page.getByRole('textbox', { name: 'Phone number' });
+  await phone.fill('070-123 45 67');
+  await service.testSwitch('next', { path: 'setStudent', delay: SILENT });
+  const sent = page.waitForRequest(/setStudent/);
+  await press(page, 'Save');
+  await sent;
+  // What were changed now would be lost.
+  await expect(phone).toHaveCSS('pointer-events', 'none');
+  await page.goBack();
+  await expect(alert(page)).toHaveCount(0);
+  await wait(page, 10_000);
+  await answer(page, 'Wait');
+  // That try is given up, and the next one is heard.
+  await wait(page, 10_000);
+  await expect(phone).toHaveCount(0);
+});
+
+test('a club’s answer opens nothing for a student who has left', async ({ page, service }) => {
+  await page.clock.install();
+  await signIn(page, service, 'saga.ekdahl@student.example');
+  await openLink(page, 'SingleZelEvent/17');
+  await press(page, 'Buy ticket', 'Select');
+  await service.testSwitch('next', { path: 'becomeMembers', delay: 3000 });
+  const answered = page.waitForResponse(/becomeMembers/);
+  await press(page, 'Become member', 'Back');
+  await wait(page, 10_000);
+  await answer(page, 'Close');
+  await expect(button(page, 'Select')).toBeVisible();
+  await answered;
+  await expect(page.getByRole('button', { name: 'Close', exact: true })).toHaveCount(0);
+});
