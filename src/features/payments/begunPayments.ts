@@ -1,9 +1,12 @@
+import { RequestError } from '#/core/requests/RequestError';
 import type { RootState } from '#/core/rootState';
 import { dispatch, getState } from '#/core/store';
 import { getPaymentState } from '#/platform/payments/paymentState';
 import type { PaymentOutcome, PaymentState } from '#/platform/payments/payments.types';
+import { Refusal } from '#/platform/payments/till';
 import { PaymentActions } from './actions';
 import type { BegunPayment } from './types';
+import { untilAnswered } from './untilAnswered';
 
 // A sheet may charge the card and not live to tell. So its payment is kept from before it opens, and its provider is
 // asked by the key. `purchase` names what is paid for: "ZEL_MEMBER-12", "ORDER-7".
@@ -53,6 +56,10 @@ export async function watchPayment<Outcome extends PaymentOutcome | 'unopened'>(
   return outcome;
 }
 
+function asLost(error: unknown): never {
+  throw error instanceof Refusal ? error : new RequestError('No answer from the provider');
+}
+
 /**
  * What the provider says of a begun payment; `silent` where nobody can tell in time. Nothing while its sheet is open, or
  * where one has opened meanwhile: whoever comes back from the bank to an open sheet has not paid yet.
@@ -63,7 +70,7 @@ export async function askProvider(purchase: string): Promise<PaymentState | 'sil
   if (!payment || sheet?.isOpen) return undefined;
   const state = await new Promise<PaymentState | 'silent'>((resolve) => {
     const timer = setTimeout(resolve, PATIENCE_MS, 'silent');
-    getPaymentState(payment.key)
+    untilAnswered(() => getPaymentState(payment.key).catch(asLost))
       .catch(() => 'silent' as const)
       .then(resolve)
       .finally(() => clearTimeout(timer));

@@ -9,16 +9,15 @@ const FIRST_PAUSE_MS = 500;
 
 const student = () => getState().authentication.instance?.studentId;
 
+type Heard<Answer> = Answer extends ApiResponse<infer Data> ? LossProof<Data> : Answer;
+
 /** Asks, or says what can be said twice, again and again until there is an answer, for ten seconds at most. */
-export async function untilAnswered<Answer>(
-  send: () => Promise<ApiResponse<Answer>>,
-  signal?: AbortSignal,
-): Promise<LossProof<Answer>> {
+export async function untilAnswered<Answer>(send: () => Promise<Answer>, signal?: AbortSignal): Promise<Heard<Answer>> {
   const end = Date.now() + PATIENCE_MS;
   const asker = student();
   for (let pause = FIRST_PAUSE_MS; ; pause += FIRST_PAUSE_MS) {
     try {
-      return (await send()) as LossProof<Answer>;
+      return (await send()) as Heard<Answer>;
     } catch (error) {
       if (!(error instanceof RequestError) || error.isFinal || Date.now() + pause > end) throw error;
       await new Promise((resolve) => setTimeout(resolve, pause));

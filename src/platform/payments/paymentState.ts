@@ -1,6 +1,6 @@
 import { settings } from '../settings';
 import type { PaymentKey, PaymentState, StripePayment } from './payments.types';
-import { getTillState } from './till';
+import { getTillState, Refusal } from './till';
 
 const STATES: Record<string, PaymentState> = {
   succeeded: 'paid',
@@ -25,7 +25,7 @@ async function askStripe({ clientSecret, stripeAccountId }: StripePayment): Prom
     },
   );
   const state = response.ok && STATES[(await response.json()).status];
-  if (!state) throw new Error(`Stripe answered ${response.status}`);
+  if (!state) throw new Refusal(`Stripe answered ${response.status}`);
   return state;
 }
 
@@ -33,6 +33,6 @@ async function askStripe({ clientSecret, stripeAccountId }: StripePayment): Prom
 export const isByStripe = (payment: PaymentKey): payment is StripePayment =>
   payment.provider === 'STRIPE' && Boolean(settings.stripePublishableKey);
 
-/** How a payment stands, whatever its sheet has said or failed to say. It rejects where nobody can tell. */
+/** How a payment stands, whatever its sheet has said or failed to say. It rejects where nobody can tell: with a `Refusal` where asking again can't help. */
 export const getPaymentState = (key: PaymentKey): Promise<PaymentState> =>
   isByStripe(key) ? askStripe(key) : getTillState(key);

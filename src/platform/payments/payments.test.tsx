@@ -13,11 +13,17 @@ jest.mock('@stripe/stripe-react-native', () => ({
   },
   presentPaymentSheet: async () => ({}),
 }));
+const mockInit = jest.fn();
+jest.mock('@sentry/react-native', () => ({
+  init: mockInit,
+  reactNativeTracingIntegration: (options: unknown) => options,
+}));
 jest.mock('./paymentState', () => jest.requireActual('./paymentState.ts'));
 
 // The phones' own files.
 const { PaymentProviders, usePayments } = require('./payments.tsx');
 const { getPaymentState } = require('./paymentState.ts');
+const { initCrashReports } = require('../crashReports.ts');
 
 const PAYMENT = { provider: 'STRIPE', clientSecret: 'pi_1_secret_a/b', stripeAccountId: 'acct_1' } as const;
 
@@ -58,4 +64,16 @@ test.each([
     'https://api.stripe.com/v1/payment_intents/pi_1?client_secret=pi_1_secret_a%2Fb',
     { headers: { Authorization: 'Bearer pk_test', 'Stripe-Account': 'acct_1' } },
   );
+});
+
+test('crash reports name no payment by its key', async () => {
+  const fetched = jest.fn(async () => ({ ok: true, json: async () => ({ status: 'succeeded' }) }));
+  globalThis.fetch = fetched as never;
+  await getPaymentState(PAYMENT);
+  const [url] = fetched.mock.lastCall as unknown as [string];
+  settings.crashReportsDsn = 'https://reports.example';
+  initCrashReports();
+  const { beforeBreadcrumb, integrations } = mockInit.mock.lastCall[0];
+  expect(integrations[0].shouldCreateSpanForRequest(url)).toBe(false);
+  expect(JSON.stringify(beforeBreadcrumb({ data: { url } }))).not.toContain('secret');
 });

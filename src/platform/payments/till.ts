@@ -1,6 +1,7 @@
 import { settings } from '../settings';
 import type { PaymentKey, PaymentState } from './payments.types';
 
+/** A provider, or the till in its place, has answered that it can't tell or do what it was asked. */
 export class Refusal extends Error {}
 
 /** A provider keeps its own books. Here the local service does, and believes only what a sheet reports to it. */

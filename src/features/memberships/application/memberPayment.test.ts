@@ -98,9 +98,16 @@ describe.each([
     expect(account()).toEqual(BOUGHT);
   });
 
-  test('the connection is lost with the sheet', async () => {
+  test('the connection drops with the sheet', async () => {
     const { pay, account } = await signInPayer(isTrusting);
     for (const path of ['/state', '/state', 'loggedInZelMembers']) await app.next({ path, drop: true });
+    expect(await pay(takeAndSay('failed'))).toBe('done');
+    expect(account()).toEqual(BOUGHT);
+  });
+
+  test('the provider can’t tell how the sheet has ended', async () => {
+    const { pay, account } = await signInPayer(isTrusting);
+    for (const path of ['/state', '/state']) await app.next({ path, status: 500 });
     expect(await pay(takeAndSay('failed'))).toBe('unknown');
     // Nothing new is paid before it is known.
     expect(await pay()).toBe('unknown');
@@ -130,7 +137,7 @@ test('who is refused by the bank days after a good sheet hears so once, and can 
 
 test('a sheet that never came up leaves no question open', async () => {
   const { pay } = await signInPayer(false);
-  await app.next({ path: '/state', drop: true });
+  await app.next({ path: '/state', status: 500 });
   const sheet: Payments['payWithSheet'] = async ({ onError }) => {
     onError?.(new Error('No sheet'), 'initialize');
     return 'failed';
@@ -147,13 +154,13 @@ test('who pays anyway has paid once where only the earlier payment goes through'
   expect([await pay(), account()]).toEqual(['done', BOUGHT]);
 });
 
-test.each([
-  ['reaches the service, which can’t answer', true, 'done'],
-  ['is lost on the way', false, 'unconfirmed'],
-])('nobody pays again where the word of a good sheet %s', async (_, after, end) => {
+test.each<[string, object, string]>([
+  ['reaches the service, but its answer is lost', { drop: true, after: true }, 'done'],
+  ['is lost on the way', { drop: true }, 'done'],
+  ['is refused', { status: 409 }, 'unconfirmed'],
+])('nobody pays again where the word of a good sheet %s', async (_, trouble, end) => {
   const { pay, account } = await signInPayer(false);
-  const path = 'zelMemberPayment/paid';
-  await app.next({ path, drop: true, after });
+  await app.next({ path: 'zelMemberPayment/paid', ...trouble });
   expect(await pay()).toBe(end);
   expect([await pay(), account()]).toEqual(['done', BOUGHT]);
 });
