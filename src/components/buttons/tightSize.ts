@@ -4,7 +4,7 @@ import { IS_NARROW, WINDOW_WIDTH } from '#/core/constants';
 /** What the widest button has for its label. */
 const ROOM = (WINDOW_WIDTH - 110) / PixelRatio.getFontScale();
 /** How much wider than high a bold letter is. */
-const LETTER = 0.55;
+const LETTER = 0.6;
 
 /**
  * For a label that has little room. On the narrowest phones all are smaller, so that those side by side match, and one

@@ -16,18 +16,21 @@ export function ClosedNotice({ title, text, goBack }: Props) {
   const { t } = useTranslation();
   return (
     <ScreenContainer>
-      <CentredPage>
+      <CentredPage
+        button={
+          <CustomButton
+            type="blue"
+            size="large"
+            text={t('general.actions.goBack')}
+            onPress={goBack}
+            style={styles.back}
+          />
+        }
+      >
         <CustomText accessibilityRole="header" bold size="mega" textAlign="center">
           {title}
         </CustomText>
         <CustomText textAlign="center">{text}</CustomText>
-        <CustomButton
-          type="blue"
-          size="large"
-          text={t('general.actions.goBack')}
-          onPress={goBack}
-          style={styles.back}
-        />
       </CentredPage>
     </ScreenContainer>
   );

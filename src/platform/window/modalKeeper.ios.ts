@@ -2,7 +2,8 @@ import type { ModalKeeper } from './modalKeeper.types';
 
 // iOS shows a modal only on top of what is there, and not while another one moves: it would never come. One that goes
 // while something lies on it leaves an invisible layer, and the app takes no touches any more. So the open modals form
-// a stack here. One moves at a time, only the top one goes, and the next one opens from it.
+// a stack here: one moves at a time, only the top one goes, and the next one opens from it. A modal that is asked for
+// beneath another one waits until that has closed.
 
 export interface Layer {
   /** The modal that it stands in. */
@@ -13,7 +14,7 @@ export interface Layer {
 }
 
 /** The system tells nothing of a modal that is no longer mounted, */
-const UNMOUNTED_MS = 600;
+const UNMOUNTED_MS = 300;
 /** nor of one whose page lies behind another. */
 const LIMIT_MS = 2000;
 /** Pickers answer before they go. */

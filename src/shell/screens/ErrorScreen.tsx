@@ -16,19 +16,23 @@ export function ErrorScreen({ navigation }: ScreenProps<'Error'>) {
   return (
     <ZeltoraGradientWrapper style={{ flex: 1 }}>
       <StatusBar style="light" animated />
-      <CentredPage style={{ gap: 0, paddingTop: top + 20, paddingBottom: bottom + 20 }}>
+      <CentredPage
+        style={{ paddingTop: top + 20, paddingBottom: bottom + 20 }}
+        button={
+          <BasicButton
+            buttonColor={color.white}
+            size="huge"
+            text={t('shell.close')}
+            onPress={() => navigation.navigate('App')}
+          />
+        }
+      >
         <CustomText size="ultra" textAlign="center" color={color.white}>
           {t('shell.error.title')}
         </CustomText>
-        <CustomText size="gigantic" textAlign="center" color={color.white} style={{ marginBottom: 30 }}>
+        <CustomText size="gigantic" textAlign="center" color={color.white}>
           {t('shell.error.text', { email: settings.supportEmail })}
         </CustomText>
-        <BasicButton
-          buttonColor={color.white}
-          size="huge"
-          text={t('shell.close')}
-          onPress={() => navigation.navigate('App')}
-        />
       </CentredPage>
     </ZeltoraGradientWrapper>
   );

@@ -21,7 +21,18 @@ export function UpdateAppScreen() {
   return (
     <ZeltoraGradientWrapper style={styles.screen}>
       <StatusBar style="light" animated />
-      <CentredPage style={{ paddingTop: top + 20, paddingBottom: bottom + 20 }}>
+      <CentredPage
+        style={{ paddingTop: top + 20, paddingBottom: bottom + 20 }}
+        button={
+          <BasicButton
+            buttonColor={color.white}
+            textColor={color.azureBlue}
+            size="gigantic"
+            text={t('updateAppScreen.buttonText')}
+            onPress={openStore}
+          />
+        }
+      >
         <MaterialIcons name="system-update" size={Math.min(230, 0.3 * WINDOW_HEIGHT)} color={color.white} />
         <CustomText size="ultra" textAlign="center" color={color.white} style={styles.title}>
           {t('updateAppScreen.title')}
@@ -29,13 +40,6 @@ export function UpdateAppScreen() {
         <CustomText size="large" textAlign="center" color={color.white} style={styles.body}>
           {t('updateAppScreen.body')}
         </CustomText>
-        <BasicButton
-          buttonColor={color.white}
-          textColor={color.azureBlue}
-          size="gigantic"
-          text={t('updateAppScreen.buttonText')}
-          onPress={openStore}
-        />
       </CentredPage>
     </ZeltoraGradientWrapper>
   );

@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
   column: { gap: 10 },
   strip: { gap: 10, paddingHorizontal: constant.CARD_PADDING },
   tile: { borderRadius: 12, overflow: 'hidden' },
-  picture: { width: TILE_WIDTH, height: TILE_WIDTH / 2 },
+  picture: { width: TILE_WIDTH, height: TILE_WIDTH / 2, paddingVertical: 5 },
   centred: { alignSelf: 'center' },
 });

@@ -48,7 +48,15 @@ export function JoinZelClubScreen({ route, navigation }: ScreenProps<'JoinZelClu
         />
       )}
       {state === 'done' && zelClubId && (
-        <CentredPage>
+        <CentredPage
+          button={
+            <BasicButton
+              size="gigantic"
+              text={t('zelClub.join.open')}
+              onPress={() => navigation.push('ZelClub', { zelClubId, name: club?.zelClubName })}
+            />
+          }
+        >
           <CustomText accessibilityRole="header" bold size="ultra" textAlign="center" color={color.white}>
             {t('zelClub.join.title')}
           </CustomText>
@@ -61,11 +69,6 @@ export function JoinZelClubScreen({ route, navigation }: ScreenProps<'JoinZelClu
           <CustomText bold size="ultra" textAlign="center" color={color.white}>
             {club?.zelClubName}
           </CustomText>
-          <BasicButton
-            size="gigantic"
-            text={t('zelClub.join.open')}
-            onPress={() => navigation.push('ZelClub', { zelClubId, name: club?.zelClubName })}
-          />
         </CentredPage>
       )}
     </ZeltoraGradientWrapper>

@@ -36,7 +36,7 @@ export function SearchEmptyList() {
 }
 
 const styles = StyleSheet.create({
-  panel: { justifyContent: 'flex-start', gap: 15, padding: 30 },
+  panel: { justifyContent: 'flex-start', padding: 30 },
   list: { gap: 7 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 7 },
 });

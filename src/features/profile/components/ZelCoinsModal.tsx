@@ -17,7 +17,18 @@ export function ZelCoinsModal({ visible, closeModal }: { visible: boolean; close
   const { t } = useTranslation();
   return (
     <CustomModal visible={visible} zeltoraBackground onClose={closeModal}>
-      <CentredPage style={styles.page}>
+      <CentredPage
+        style={styles.page}
+        button={
+          <BasicButton
+            size="gigantic"
+            buttonColor={color.white}
+            textColor={color.grayDark}
+            text={t('general.actions.soundsGood')}
+            onPress={closeModal}
+          />
+        }
+      >
         <CustomText bold size="mega" color={color.white} textAlign="center">
           {t('userProfile.zelCoinsModal.title')}
         </CustomText>
@@ -37,13 +48,6 @@ export function ZelCoinsModal({ visible, closeModal }: { visible: boolean; close
         <CustomText bold color={color.white} textAlign="center">
           {t('userProfile.zelCoinsModal.body')}
         </CustomText>
-        <BasicButton
-          size="gigantic"
-          buttonColor={color.white}
-          textColor={color.grayDark}
-          text={t('general.actions.soundsGood')}
-          onPress={closeModal}
-        />
       </CentredPage>
     </CustomModal>
   );

@@ -53,5 +53,5 @@ export function SeeVerificationSlideUp({ slideUpRef, userId }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { justifyContent: 'flex-start', gap: 10, paddingTop: 0 },
+  content: { justifyContent: 'flex-start', paddingTop: 0 },
 });

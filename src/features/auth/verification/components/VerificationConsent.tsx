@@ -1,13 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '#/components/buttons/CustomButton';
-import { CustomIcon } from '#/components/icons/CustomIcon';
 import { CustomText } from '#/components/text/CustomText';
-import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
 import { ConsentRow } from '../../components/ConsentRow';
 import { ConsentGate } from './ConsentGate';
 import { LegalText } from './LegalText';
+import { StatusIcon } from './StatusIcon';
 import { useConsent } from './useConsent';
 
 interface Props {
@@ -25,7 +24,7 @@ export function VerificationConsent({ openPage, onAgreed }: Props) {
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.top}>
-        <CustomIcon name="verified-outline" size={120} color={color.verifiedGreen} />
+        <StatusIcon status="offered" />
         <CustomText bold fontSize={26} textAlign="center">
           {t('subscription.getVerifiedAsStudent')}
         </CustomText>

@@ -36,7 +36,7 @@ export function ShowTicketScreen({ route, navigation }: ScreenProps<'ShowTicket'
           style={styles.reason}
         />
       )}
-      <CentredPage style={styles.middle}>
+      <CentredPage>
         <MaterialCommunityIcons {...PICTURES[outcome]} size={WINDOW_WIDTH - 100} />
         {ticket && (
           <>
@@ -64,6 +64,5 @@ export function ShowTicketScreen({ route, navigation }: ScreenProps<'ShowTicket'
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
   reason: { margin: 15, marginBottom: 0, backgroundColor: color.whiteShadeDark },
-  middle: { gap: 15 },
   again: { alignSelf: 'center' },
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
 import { CustomModal } from '#/components/containers/CustomModal';
@@ -12,12 +13,12 @@ interface Props {
   onLeave?: () => void;
 }
 
-/** Covers a purchase whose reservation takes its time. */
+/** Covers a purchase whose reservation takes its time, but not what the buyer looks at meanwhile. */
 export function ReserveOrderModal({ modalVisible, onLeave }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   return (
-    <CustomModal visible={modalVisible} safeArea={false} backgroundColor={color.white}>
+    <CustomModal visible={useIsFocused() && modalVisible} safeArea={false} backgroundColor={color.white}>
       <ZeltoraGradientWrapper style={{ flex: 1, paddingBottom: bottom + 15 }}>
         <DefaultNavigationHeader
           darkMode

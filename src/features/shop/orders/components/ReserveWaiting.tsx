@@ -22,7 +22,7 @@ export function ReserveWaiting({ step = 0 }: { step?: number }) {
   const { t } = useTranslation();
   const { Picture, text } = STAGES.find(({ from }) => step >= from) ?? STAGES[3];
   return (
-    <CentredPage style={styles.page}>
+    <CentredPage>
       <Picture />
       <CustomText bold fontSize={32} textAlign="center" color={color.white}>
         {t(`zelEvent.buyTicket.${text}`)}
@@ -39,7 +39,6 @@ export function ReserveWaiting({ step = 0 }: { step?: number }) {
 }
 
 const styles = StyleSheet.create({
-  page: { justifyContent: 'space-evenly' },
   warning: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   warningText: { flexShrink: 1 },
 });
