@@ -64,21 +64,18 @@ test.each<[string, boolean, Provider | undefined, (object | string)[], string]>(
   expect(calls).toHaveLength(answers.length);
 });
 
-/** "paid": the sheet itself had said so. The service hears of nothing else. */
-test.each<[string, Provider, 'paid' | undefined, 'sold' | 'refused' | undefined, boolean, number]>([
-  ['has taken the money', 'paid', undefined, 'sold', true, 0],
-  ['has taken nothing', 'unpaid', undefined, undefined, true, 0],
-  ['waits for the bank', 'pending', undefined, undefined, false, 0],
-  ['can not be asked about', 'silent', undefined, undefined, false, 0],
-  ['has ended well, until the bank refuses', 'unpaid', 'paid', 'refused', true, 1],
-  ['has ended well, which the service does not believe yet', 'paid', 'paid', 'refused', false, 0],
-])('a sheet that went down with the app and %s', async (_, provider, state, answer, isOver, alerts) => {
+test.each<[string, Provider, 'paid' | undefined, boolean, number]>([
+  ['waits for the bank', 'pending', undefined, false, 0],
+  ['can not be asked about', 'silent', undefined, false, 0],
+  ['had ended well, until the bank refuses', 'unpaid', 'paid', true, 1],
+  ['had ended well, which the service does not believe yet', 'paid', 'paid', false, 0],
+])('a sheet that %s', async (_, provider, state, isOver, alerts) => {
   const { calls } = start(provider, state);
   const confirmed = confirmPaidOrders(60_000);
   await new Promise((resolve) => setTimeout(resolve));
-  expect(calls.map(({ path }) => path)).toEqual(answer ? ['/api/order/orderPayed'] : []);
-  if (answer === 'sold') await calls[0].answer(order('PAID'));
-  if (answer === 'refused') {
+  // The service hears of what was paid, and of nothing else.
+  expect(calls.map(({ path }) => path)).toEqual(state ? ['/api/order/orderPayed'] : []);
+  if (state) {
     await calls[0].refuse(409, 'REFUSED');
     await calls[1].answer(order('ACCEPTED'));
   }

@@ -5,7 +5,7 @@ import { letGo } from '#/core/navigation/useLeave';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { dispatch, getState } from '#/core/store';
 import { forgetPayments } from '#/features/payments/begunPayments';
-import { type Sale, takePayment, tellOpenPayment, tellPaymentFailure } from '#/features/payments/takePayment';
+import { tellOpenPayment, tellPaymentFailure } from '#/features/payments/takePayment';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../actions';
@@ -13,6 +13,7 @@ import type { StoredOrder } from '../types';
 import { confirmOrder, confirmPaidOrders } from './confirmOrder';
 import { contentsOf, isSameBill } from './isSameBill';
 import { lookUpOrder } from './lookUpOrder';
+import { payOrder, type Sheet } from './payOrder';
 import { isPaid } from './productOrderSlice';
 import { nextCheckoutStep } from './reservation';
 import { giveUp, orderPayment, orderPurchase, type Standing, settle } from './settle';
@@ -38,14 +39,12 @@ const LEFT_WITHIN_MS = 10_000;
 const within = <Outcome>(ms: number, outcome: Promise<Outcome>) =>
   Promise.race([outcome, new Promise<undefined>((resolve) => setTimeout(resolve, ms))]);
 
-const known = (orderId: number): StoredOrder => getState().productOrder.items[orderId] ?? { orderId };
+const recordOf = (orderId: number): StoredOrder => getState().productOrder.items[orderId] ?? { orderId };
 
 interface Known {
   order?: StoredOrder;
   formsSent?: boolean;
 }
-
-type Sheet = Pick<Sale, 'payWithSheet' | 'holder' | 'isWanted'>;
 
 interface Options {
   popCount?: number;
@@ -109,7 +108,7 @@ export function useCheckoutStep({ popCount = 1, close = () => {} }: Options = {}
     } else if (isCharged) {
       await within(THANKED_WITHIN_MS, confirmPaidOrders());
       // Or the bank has taken its word back, and the buyer was told.
-      if (orderPayment(orderId) || isPaid(known(orderId))) thank(orderId);
+      if (orderPayment(orderId) || isPaid(recordOf(orderId))) thank(orderId);
     } else if (await confirmOrder(orderId)) {
       thank(orderId);
     } else {
@@ -120,7 +119,7 @@ export function useCheckoutStep({ popCount = 1, close = () => {} }: Options = {}
 
   /** Its time is up, or another device has changed it: then the buyer looks through it in the cart. */
   const end = (seen: StoredOrder) => {
-    const now = known(seen.orderId);
+    const now = recordOf(seen.orderId);
     const isSame = contentsOf(now) === contentsOf(seen) && (now.orderStatus !== 'ACCEPTED' || isSameBill(seen, now));
     finish(isSame ? close : () => navigation.popTo('ShoppingCart', undefined, { merge: true }));
     const key = isSame ? 'reservationEnded' : contentsOf(now) ? 'orderChanged' : 'orderRemoved';
@@ -131,50 +130,23 @@ export function useCheckoutStep({ popCount = 1, close = () => {} }: Options = {}
   const follow = async (standing: Standing, seen: StoredOrder, tell: () => void, payAnyway?: () => void) => {
     if (standing === 'paid') await lead(seen.orderId);
     else if (isLeft()) return;
-    else if (standing === 'gone' || (standing === 'reserved' && !isSameBill(seen, known(seen.orderId)))) end(seen);
+    else if (standing === 'gone' || (standing === 'reserved' && !isSameBill(seen, recordOf(seen.orderId)))) end(seen);
     else if (standing === 'reserved' || standing === 'offline') tell();
-    else tellOpenPayment(standing, payAnyway);
+    else tellOpenPayment(standing, standing === 'refused' ? undefined : payAnyway);
   };
 
   const pay = async (seen: StoredOrder, sheet: Sheet, isAnyway = false) => {
-    const { orderId } = seen;
-    const before = await settle(orderId);
-    const isOpen = before === 'pending' || before === 'unknown';
-    if (before !== 'reserved' && !(isOpen && isAnyway)) {
-      const payAnyway = isOpen ? () => void inTurn(orderId, () => pay(seen, sheet, true)) : undefined;
-      await follow(before, seen, () => tellFailure(new Error('The order can not be looked up')), payAnyway);
-      return;
-    }
-    const order = known(orderId);
-    if (order.orderStatus !== 'ACCEPTED' || !isSameBill(seen, order)) {
-      await follow('gone', seen, () => {});
-      return;
-    }
-    let failure: unknown;
-    const outcome = await takePayment({
-      purchase: orderPurchase(orderId),
-      subject: { orderId },
-      reportedAs: { orderId },
-      paths: { sumUp: '/api/order/createOrderCheckout', stripe: '/api/order/createOrderPaymentIntent' },
-      seller: order,
-      ...sheet,
-    }).catch((error) => {
-      failure = error;
-    });
-    if (outcome === 'left') return;
-    // Whatever the sheet has said, it may have taken the money, or still do so.
-    const after = outcome === 'paid' ? outcome : await settle(orderId);
-    if (after === 'pending' || after === 'unknown') void confirmPaidOrders();
-    const isQuiet = !failure && after !== 'paid' && after !== 'gone';
-    if (!isQuiet) await follow(after, seen, () => tellPaymentFailure(failure));
+    const { standing, failure } = await payOrder(seen, sheet, isAnyway);
+    const payAnyway = () => void inTurn(seen.orderId, () => pay(seen, sheet, true));
+    if (standing) await follow(standing, seen, () => tellPaymentFailure(failure), payAnyway);
   };
 
   const leave = async (orderId: number, hasRunOut: boolean) => {
-    const seen = known(orderId);
+    const seen = recordOf(orderId);
     const standing = await within(LEFT_WITHIN_MS, giveUp(orderId, hasRunOut));
     if (standing === 'paid') await lead(orderId);
     else if (standing === 'reserved') {
-      if (known(orderId).orderStatus !== 'VALIDATED') return;
+      if (recordOf(orderId).orderStatus !== 'VALIDATED') return;
       // Another device is reserving it anew, and only then it shows for how long.
       clearTimeout(nextLook.current);
       nextLook.current = setTimeout(() => void inTurn(orderId, () => leave(orderId, true)), LOOK_AGAIN_MS);
@@ -195,7 +167,7 @@ export function useCheckoutStep({ popCount = 1, close = () => {} }: Options = {}
     /** After the service has refused something; `tell` says so where trying again can help. */
     refused: (orderId: number, tell: () => void) =>
       inTurn(orderId, async () => {
-        const seen = known(orderId);
+        const seen = recordOf(orderId);
         await follow(await settle(orderId), seen, tell);
       }),
     /** The buyer gives the reservation up, */
