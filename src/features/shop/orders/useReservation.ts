@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { useIsLeft } from '#/core/navigation/useIsOnTop';
 import { ask } from '#/core/requests/ask';
 import type { RequestError } from '#/core/requests/RequestError';
 import { listenToService } from '#/core/requests/serviceSocket';
@@ -165,7 +164,6 @@ export function useReservation({ isDeal = false, onDone, onTimeout }: Options) {
     }
   };
 
-  const isLeft = useIsLeft();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen goes
   useEffect(() => () => handle({ type: 'GONE' }), []);
 
@@ -174,9 +172,7 @@ export function useReservation({ isDeal = false, onDone, onTimeout }: Options) {
     orderId: state.orderId,
     isBusy: state.phase !== 'idle',
     modalVisible: state.modalVisible,
-    start: (orderId: number) => {
-      if (!isLeft()) handle({ type: 'START', orderId, isDeal });
-    },
+    start: (orderId: number) => handle({ type: 'START', orderId, isDeal }),
     leave: () => handle({ type: 'LEAVE' }),
   };
 }
