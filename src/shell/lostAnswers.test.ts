@@ -325,9 +325,17 @@ const CHANGES = [
   change(ZelEventActions.onRemoveZelEventPromoterRequest, { zelEventId: 8, studentId: 21 }),
   change(ZelEventActions.onVoteElectionRequest, ({ elections }) => ({
     zelEventId: 9,
-    electionVoteItems: elections
-      .postsOf(9)
-      .map(({ id }) => ({ electionPost: { electionPostId: id }, notVoted: true as const })),
+    electionVoteItems: elections.postsOf(9).map(({ id, voteType, candidacies }) => ({
+      electionPost: { electionPostId: id },
+      ...(voteType === 'RANKED'
+        ? {
+            rankedCandidates: candidacies.map((one, index) => ({
+              candidate: { candidateId: one.id },
+              position: index + 1,
+            })),
+          }
+        : { notVoted: true as const }),
+    })),
   })),
   change(ZelEventActions.onCreateTicketTypeRequest, { ...ticketType, zelEventId: 1 }),
   change(ZelEventActions.onUpdateTicketTypeRequest, { ...ticketType, ticketTypeId: 1 }),

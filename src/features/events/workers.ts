@@ -109,9 +109,11 @@ export const eventWorkers = workers(ZelEventActions, {
   onVoteElectionRequest: ({ zelEventId, electionVoteItems }) =>
     orFound<ElectionVoteDTO>(
       () => apiClient.post('/api/election/vote', { zelEvent: { zelEventId }, electionVoteItems }),
-      async () =>
-        (await apiClient.get<ElectionVoteDTO | ''>(url`/api/election/zelEvent/${zelEventId}/getVote`)).data ||
-        undefined,
+      async () => {
+        const { data } = await apiClient.get<ElectionVoteDTO>(url`/api/election/zelEvent/${zelEventId}/getVote`);
+        // Who has not voted gets an empty record.
+        return data?.electionVoteId ? data : undefined;
+      },
     ),
   onGetElectionVoteTicketRequest: {
     send: ({ zelEventId }, { signal }) => apiClient.get(url`/api/election/zelEvent/${zelEventId}/getVote`, { signal }),
