@@ -76,22 +76,23 @@ function ModalHost({ visible, children, ...props }) {
   return createElement(Below.Provider, { value: link }, createElement('RCTModalHostView', props, children));
 }
 
+/** Takes away what the system has laid over the app last. */
+let answerLast;
+
 /** A picker, or whatever else the system lays over the app. What finds no place never answers. */
 function layOverApp() {
   let top = page;
   while (top.carries && !top.carries.leaves) top = top.carries;
   const link = { ...makeLink(), isShown: true };
-  let settle;
-  const answered = new Promise((resolve) => {
-    settle = resolve;
+  return new Promise((resolve) => {
+    present(top, link, 'slide', () => {
+      answerLast = (answer) => {
+        // It answers first, and goes then.
+        resolve(answer);
+        dismiss(link, 'slide', () => undefined);
+      };
+    });
   });
-  present(top, link, 'slide', () => undefined);
-  /** It answers first, and goes then. */
-  const answer = (given) => {
-    settle(given);
-    dismiss(link, 'slide', () => undefined);
-  };
-  return { answered, answer };
 }
 
 /** What lies over the page, from the lowest; "dead" is what nobody sees, and nobody can close any more. */
@@ -103,4 +104,4 @@ function linksOverPage() {
   return links;
 }
 
-module.exports = { ModalHost, layOverApp, linksOverPage };
+module.exports = { ModalHost, layOverApp, answerLast: (answer) => answerLast(answer), linksOverPage };

@@ -57,6 +57,9 @@ class Secret {
 const giving = (value) => async () => value;
 const events = { addListener: () => ({ remove() {} }), removeListeners() {} };
 
+const saved = { saveAsync: giving({ uri: 'file:///saved.jpg' }) };
+const work = { crop: () => work, resize: () => work, renderAsync: giving(saved) };
+
 Object.assign(modules, {
   ExpoFetchModule: { NativeRequest, NativeResponse },
   ExpoSecureStore: { getValueWithKeyAsync: giving(null), setValueWithKeyAsync: giving() },
@@ -76,12 +79,13 @@ Object.assign(modules, {
   ExpoTaskManager: { EVENT_NAME: 'task', isAvailableAsync: giving(true), ...events },
   ExpoBadgeModule: { setBadgeCountAsync: giving(true) },
   ExpoImage: { Image: class {} },
-  ExpoImageManipulator: { Context: class {}, Image: class {} },
+  ExpoImageManipulator: { Context: class {}, Image: class {}, manipulate: () => work },
+  ExponentImagePicker: { launchImageLibraryAsync: () => require('./modals').layOverApp() },
 });
 
 // Asked for while the code loads, and not used.
 const idle =
-  'ExpoNotificationChannelGroupManager ExpoNotificationCategoriesModule ExpoNotificationPresenter ExpoNotificationScheduler ExpoTopicSubscriptionModule ExpoCamera ExpoDevice ExpoApplication ExpoKeepAwake ExpoAsset ExpoWebBrowser ExpoLinking ExpoSharing ExponentImagePicker';
+  'ExpoNotificationChannelGroupManager ExpoNotificationCategoriesModule ExpoNotificationPresenter ExpoNotificationScheduler ExpoTopicSubscriptionModule ExpoCamera ExpoDevice ExpoApplication ExpoKeepAwake ExpoAsset ExpoWebBrowser ExpoLinking ExpoSharing';
 for (const name of idle.split(' ')) modules[name] ??= {};
 
 global.FormData = require('react-native/Libraries/Network/FormData').default;

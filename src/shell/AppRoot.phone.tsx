@@ -1,7 +1,8 @@
 import { File } from 'expo-file-system';
 import { act } from 'react';
-import { AppState, Linking, Platform } from 'react-native';
-import { create, type ReactTestRenderer } from 'react-test-renderer';
+import { Alert, AppState, Linking, Platform } from 'react-native';
+import { create, type ReactTestInstance, type ReactTestRenderer } from 'react-test-renderer';
+import { answerLast, linksOverPage } from '../../scripts/phones/modals';
 import { startService } from '../../service/server';
 
 let service: Awaited<ReturnType<typeof startService>>;
@@ -17,17 +18,69 @@ afterAll(async () => {
   await service.close();
 });
 
-async function until(happens: () => boolean) {
+async function until(happens: () => boolean, what = String(happens)) {
   for (let tries = 0; tries < 300; tries++) {
     await new Promise((resolve) => setTimeout(resolve, 100));
     if (happens()) return;
   }
-  throw new Error(`Never came true: ${happens}`);
+  throw new Error(`Never came true: ${what}`);
 }
 const shown = (text: string) => until(() => app.root.findAll(({ children }) => children.includes(text)).length > 0);
 
+function openLink(link: string) {
+  const url = link.includes(':') ? link : `zeltora://${link}`;
+  for (const [, hear] of jest.mocked(Linking.addEventListener).mock.calls) hear({ url });
+}
+
+const rest = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+const textOf = (part: ReactTestInstance | string): string =>
+  typeof part === 'string' ? part : (part.props.accessibilityLabel ?? part.children.map(textOf).join(''));
+
+const modals = () => app.root.findAll(({ type }) => String(type) === 'RCTModalHostView');
+
+/** Of several with that name the one on top. */
+async function press(name: string) {
+  const found = () =>
+    app.root
+      .findAll(({ type, props }) => typeof type === 'string' && props.onClick)
+      .filter((it) => textOf(it) === name);
+  await until(() => found().length > 0, name);
+  found()
+    .at(-1)
+    ?.props.onClick({ stopPropagation() {} });
+  await rest(600);
+}
+
+const nothingOnTop = () => until(() => modals().length + linksOverPage().length === 0);
+
+/** From a sheet in a form, in a modal of its own, and on a page: one picture is given up and one chosen. */
+async function expectPictures() {
+  // Who has begun something gives it up.
+  jest.spyOn(Alert, 'alert').mockImplementation((_title, _text, buttons) => buttons?.at(-1)?.onPress?.());
+  const { push } = await import('#/core/navigation/navigationRef');
+  // The page, the way to the sheet, and the ways out without a picture and with one.
+  const places: [() => void, string[], string[], string[]][] = [
+    [() => {}, ['Write a post', 'Add image'], ['Close', 'Close'], ['Close']],
+    [() => push('Gallary', { userId: 1, name: '' }), ['Add'], ['Close'], ['Cancel']],
+    [() => openLink(`Chat/${service.world.chat.groups[0].id}`), ['Add a picture'], ['Close'], ['Remove the picture']],
+  ];
+  for (const [go, way, ...waysOut] of places) {
+    go();
+    await rest(1000);
+    for (const [index, wayOut] of waysOut.entries()) {
+      for (const name of [...way, 'Open gallery']) await press(name);
+      const assets = index ? [{ uri: 'file:///picture.jpg', width: 10, height: 10 }] : null;
+      answerLast({ canceled: !assets, assets });
+      await rest(1000);
+      for (const name of wayOut) await press(name);
+      await nothingOnTop();
+    }
+  }
+}
+
 // The first run translates the toolkit's code, which takes a minute or more.
-test('a mailed link signs in for good, allowed pushes begin, a picture reaches a chat, and a sign-out ends the pushes', async () => {
+test('a mailed link signs in for good, allowed pushes begin, sheets give pictures, one reaches a chat, and a sign-out ends the pushes', async () => {
   const stopPushes = jest.fn(async () => undefined);
   const clearPushes = jest.fn(async () => undefined);
   const setBadge = jest.fn(async (_count: number) => true);
@@ -49,7 +102,7 @@ test('a mailed link signs in for good, allowed pushes begin, a picture reaches a
   const url = service.world.accounts.mails[0].phoneLink;
   // An older link had started the app, and was refused.
   jest.mocked(Linking.getInitialURL).mockResolvedValue(`zeltora://UseMagicLink/login/${email}/refused`);
-  for (const [, openLink] of jest.mocked(Linking.addEventListener).mock.calls) openLink({ url });
+  openLink(url);
   await shown('Your zelEvents...');
   const { storage } = await import('#/platform/storage/storage');
   expect(await storage.getItem('secure.authentication')).not.toBeNull();
@@ -74,6 +127,13 @@ test('a mailed link signs in for good, allowed pushes begin, a picture reaches a
     image: { uri: 'file:///picture.jpg', type: 'image/jpeg', name: 'picture.jpg' },
   });
   expect(message).toMatchObject({ attachmentUrl: expect.any(String) });
+
+  await press('Write a post');
+  openLink('SingleZelEvent/1');
+  await nothingOnTop();
+  openLink('Feed');
+  await rest(1000);
+  await expectPictures();
 
   const { AuthenticationActions } = await import('#/features/auth/actions');
   stopPushes.mockClear();

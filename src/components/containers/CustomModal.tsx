@@ -1,7 +1,6 @@
 import { StatusBar } from 'expo-status-bar';
 import { type ReactNode, useEffect } from 'react';
 import { type ModalProps, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
 import { color } from '#/components/theme';
 import { useMakeWay } from '#/core/navigation/useMakeWay';
@@ -40,12 +39,11 @@ export function CustomModal({
   useMakeWay(visible, goBack);
   // Once it goes, what it lay over is pressed at the first touch.
   useEffect(() => (visible ? holdSecondTap : undefined), [visible]);
-  const Area = safeArea ? SafeAreaView : View;
   const content = (
-    <Area style={[styles.area, !zeltoraBackground && { backgroundColor }]}>
+    <View style={[styles.area, !zeltoraBackground && { backgroundColor }]}>
       {visible && <StatusBar style={!zeltoraBackground && IS_WHITE.test(backgroundColor) ? 'dark' : 'light'} />}
       {safeArea ? <ClearOfEdges>{children}</ClearOfEdges> : children}
-    </Area>
+    </View>
   );
   return (
     <WayBackContext value={ways}>

@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, use } from 'react';
+import { View } from 'react-native';
 import { type EdgeInsets, SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
@@ -11,11 +12,20 @@ export function useWindowInsets(): EdgeInsets {
   return use(WindowInsets) ?? insets;
 }
 
-/** For what keeps clear of the window's edges already: headers and bars inside must not do so a second time. */
+/**
+ * Keeps its content clear of the window's edges: headers and bars inside must not do so a second time. Not by the
+ * package's own view, which asks where it is on an iPhone's screen, and in a modal that is still on its way.
+ */
 export function ClearOfEdges({ children }: { children: ReactNode }) {
+  const insets = useWindowInsets();
+  const { top, right, bottom, left } = insets;
   return (
-    <WindowInsets value={useWindowInsets()}>
-      <SafeAreaInsetsContext value={NO_INSETS}>{children}</SafeAreaInsetsContext>
+    <WindowInsets value={insets}>
+      <SafeAreaInsetsContext value={NO_INSETS}>
+        <View style={{ flex: 1, paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left }}>
+          {children}
+        </View>
+      </SafeAreaInsetsContext>
     </WindowInsets>
   );
 }

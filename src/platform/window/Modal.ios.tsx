@@ -25,7 +25,8 @@ export function Modal({ visible = true, animationType, onShow, onDismiss, childr
       visible={phase !== 'away'}
       onShow={(event) => {
         tellMoved(layer);
-        onShow?.(event);
+        // Not before it has arrived: a field that takes the focus on its way is looked for in the wrong place.
+        if (onShow) setTimeout(onShow, MOVE_MS, event);
       }}
       onDismiss={() => {
         tellMoved(layer);

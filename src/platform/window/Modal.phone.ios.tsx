@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { create } from 'react-test-renderer';
-import { layOverApp, linksOverPage } from '../../../scripts/phones/modals';
+import { answerLast, layOverApp, linksOverPage } from '../../../scripts/phones/modals';
 import { Modal } from './Modal';
 import { closeAll, cover, noteTouch } from './modalKeeper';
 
@@ -79,17 +79,13 @@ test('a picker waits for what moves, and holds what closes under it', async () =
   await rest();
   open('page', 'form');
   await rest(10);
-  const pickers: ReturnType<typeof layOverApp>[] = [];
-  const picked = cover(() => {
-    pickers.push(layOverApp());
-    return pickers[0].answered;
-  });
+  const picked = cover(layOverApp);
   await rest();
   expect(linksOverPage()).toEqual(['there', 'there']);
   open('page');
   await rest();
   expect(linksOverPage()).toEqual(['there', 'there']);
-  pickers[0].answer('a picture');
+  answerLast('a picture');
   expect(await picked).toBe('a picture');
   await rest(1200);
   await expectSound();
@@ -98,17 +94,16 @@ test('a picker waits for what moves, and holds what closes under it', async () =
 test('a share sheet that never answers', async () => {
   open('page', 'form');
   await rest();
-  const sheets: ReturnType<typeof layOverApp>[] = [];
-  void cover(() => {
-    sheets.push(layOverApp());
-    return new Promise(() => {});
+  void cover(async () => {
+    await layOverApp();
+    await new Promise(() => {});
   });
   // The finger that has just asked for it frees nothing.
   noteTouch();
   open('page');
   await rest(1600);
   expect(linksOverPage()).toEqual(['there', 'there']);
-  sheets[0].answer('');
+  answerLast('');
   await rest();
   noteTouch();
   await rest();

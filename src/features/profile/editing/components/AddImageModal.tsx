@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { CustomModal } from '#/components/containers/CustomModal';
+import { ClearOfEdges } from '#/components/containers/windowInsets';
 import { AddImageSlideUp } from '#/components/sheets/AddImageSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color } from '#/components/theme';
@@ -88,16 +88,18 @@ function Picture({ closeModal, image, collectionId, onUploadSuccess }: PicturePr
   return (
     <>
       {picture && (
-        <SafeAreaView style={styles.page}>
-          <AddImageView
-            image={picture}
-            showCollectionSlider={collectionId === undefined}
-            submitText={t('general.actions.uploadImage')}
-            loading={pinning || uploading}
-            onCancel={closeModal}
-            onSubmit={send}
-          />
-        </SafeAreaView>
+        <View style={styles.page}>
+          <ClearOfEdges>
+            <AddImageView
+              image={picture}
+              showCollectionSlider={collectionId === undefined}
+              submitText={t('general.actions.uploadImage')}
+              loading={pinning || uploading}
+              onCancel={closeModal}
+              onSubmit={send}
+            />
+          </ClearOfEdges>
+        </View>
       )}
       <AddImageSlideUp
         slideUpRef={picker}
