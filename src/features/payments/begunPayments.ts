@@ -6,7 +6,7 @@ import type { PaymentOutcome, PaymentState } from '#/platform/payments/payments.
 import { Refusal } from '#/platform/payments/till';
 import { PaymentActions } from './actions';
 import type { BegunPayment } from './types';
-import { untilAnswered } from './untilAnswered';
+import { untilHeard } from './untilAnswered';
 
 // A sheet may charge the card and not live to tell. So its payment is kept from before it opens, and its provider is
 // asked by the key. `purchase` names what is paid for: "ZEL_MEMBER-12", "ORDER-7".
@@ -70,7 +70,7 @@ export async function askProvider(purchase: string): Promise<PaymentState | 'sil
   if (!payment || sheet?.isOpen) return undefined;
   const state = await new Promise<PaymentState | 'silent'>((resolve) => {
     const timer = setTimeout(resolve, PATIENCE_MS, 'silent');
-    untilAnswered(() => getPaymentState(payment.key).catch(asLost))
+    untilHeard(() => getPaymentState(payment.key).catch(asLost))
       .catch(() => 'silent' as const)
       .then(resolve)
       .finally(() => clearTimeout(timer));

@@ -9,15 +9,13 @@ const FIRST_PAUSE_MS = 500;
 
 const student = () => getState().authentication.instance?.studentId;
 
-type Heard<Answer> = Answer extends ApiResponse<infer Data> ? LossProof<Data> : Answer;
-
-/** Asks, or says what can be said twice, again and again until there is an answer, for ten seconds at most. */
-export async function untilAnswered<Answer>(send: () => Promise<Answer>, signal?: AbortSignal): Promise<Heard<Answer>> {
+/** Asks again and again until there is an answer, for ten seconds at most. */
+export async function untilHeard<Answer>(ask: () => Promise<Answer>, signal?: AbortSignal): Promise<Answer> {
   const end = Date.now() + PATIENCE_MS;
   const asker = student();
   for (let pause = FIRST_PAUSE_MS; ; pause += FIRST_PAUSE_MS) {
     try {
-      return (await send()) as Heard<Answer>;
+      return await ask();
     } catch (error) {
       if (!(error instanceof RequestError) || error.isFinal || Date.now() + pause > end) throw error;
       await new Promise((resolve) => setTimeout(resolve, pause));
@@ -26,6 +24,10 @@ export async function untilAnswered<Answer>(send: () => Promise<Answer>, signal?
     }
   }
 }
+
+/** The same for a call to the service that can be made twice. */
+export const untilAnswered = <Answer>(send: () => Promise<ApiResponse<Answer>>, signal?: AbortSignal) =>
+  untilHeard(send, signal) as Promise<LossProof<Answer>>;
 
 /**
  * Sends what must not be done twice, as a charge. Where it fails, `look` tells how things stand by now, or nothing where

@@ -6,7 +6,6 @@ import { ZelClubActions } from '#/features/clubs/actions';
 import { askProvider, begunPayment, dropPayment, forgetPayments } from '#/features/payments/begunPayments';
 import { type Sale, takePayment } from '#/features/payments/takePayment';
 import type { BegunPayment } from '#/features/payments/types';
-import { untilAnswered } from '#/features/payments/untilAnswered';
 import { UserActions } from '#/features/profile/actions';
 import type { PaymentState } from '#/platform/payments/payments.types';
 import { MembershipActions } from '../actions';
@@ -21,8 +20,7 @@ const reload = () => ask(UserActions.onGetCurrentUserMembershipsRequest, {}).cat
 
 async function tellService(zelMemberId: number, { subject }: BegunPayment) {
   const { zelMemberPaymentId } = subject;
-  const confirm = () => ask(MembershipActions.onConfirmPaymentRequest, { zelMemberPaymentId });
-  const answer = await untilAnswered(confirm).then(
+  const answer = await ask(MembershipActions.onConfirmPaymentRequest, { zelMemberPaymentId }).then(
     () => 'accepted' as const,
     () => 'refused' as const,
   );
