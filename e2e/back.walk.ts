@@ -24,6 +24,8 @@ test('the way back closes what lies on top, unless it is being sent, and leaves 
   await expect(page.getByRole('checkbox').first()).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('checkbox')).toHaveCount(0);
+  // The page is held anew only after that.
+  await page.waitForFunction(() => history.state);
   await page.goBack();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
   await expect(name).toHaveValue('Rödklinten');

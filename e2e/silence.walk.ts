@@ -17,7 +17,7 @@ test('an open line that says nothing holds nobody, and nothing is lost without a
   const before = hobbies();
 
   await page.getByRole('tab', { name: 'Profile' }).click();
-  await page.getByRole('button', { name: 'Edit', exact: true }).nth(4).click();
+  await press(page, 'Edit: zelHobbies');
   const chosen = page.getByRole('checkbox', { checked: true });
   await chosen.first().click();
   await expect(chosen).toHaveCount(before - 1);
@@ -29,7 +29,7 @@ test('an open line that says nothing holds nobody, and nothing is lost without a
   await answer(page, 'Close');
   await expect(chosen).toHaveCount(0);
 
-  await page.getByRole('button', { name: 'Edit', exact: true }).first().click();
+  await press(page, 'Edit: zelProfile');
   const phone = page.getByRole('textbox', { name: 'Phone number' });
   await phone.fill('070-123 45 67');
   await service.testSwitch('next', { path: 'setStudent', delay: SILENT });

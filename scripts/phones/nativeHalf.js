@@ -32,6 +32,9 @@ class NativeRequest extends SharedObject {
   }
 }
 
+// The service runs elsewhere, and reads its clock before that is taken away.
+require('../../service/world/time');
+
 // What the phones' engine lacks, or lacked until lately. It knows no time zone by its name either.
 for (const lacking of ['DisplayNames', 'ListFormat', 'PluralRules', 'RelativeTimeFormat', 'Segmenter'])
   delete Intl[lacking];

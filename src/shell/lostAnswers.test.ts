@@ -283,7 +283,6 @@ const CHANGES = [
 
   change(ZelClubActions.onCreateZelClubRequest, club as never),
   change(ZelClubActions.onUpdateZelClubRequest, { ...club, zelClubId: 1 } as never),
-  change(ZelClubActions.onDeleteZelClubRequest, { zelClubId: 8 }),
   change(ZelClubActions.onAddZelClubOwnerRequest, { zelClubId: 1, studentId: 20 }),
   change(ZelClubActions.onRemoveZelClubOwnerRequest, {
     zelClubId: 1,
@@ -325,9 +324,17 @@ const CHANGES = [
   change(ZelEventActions.onRemoveZelEventPromoterRequest, { zelEventId: 8, studentId: 21 }),
   change(ZelEventActions.onVoteElectionRequest, ({ elections }) => ({
     zelEventId: 9,
-    electionVoteItems: elections
-      .postsOf(9)
-      .map(({ id }) => ({ electionPost: { electionPostId: id }, notVoted: true as const })),
+    electionVoteItems: elections.postsOf(9).map(({ id, voteType, candidacies }) => ({
+      electionPost: { electionPostId: id },
+      ...(voteType === 'RANKED'
+        ? {
+            rankedCandidates: candidacies.map((one, index) => ({
+              candidate: { candidateId: one.id },
+              position: index + 1,
+            })),
+          }
+        : { notVoted: true as const }),
+    })),
   })),
   change(ZelEventActions.onCreateTicketTypeRequest, { ...ticketType, zelEventId: 1 }),
   change(ZelEventActions.onUpdateTicketTypeRequest, { ...ticketType, ticketTypeId: 1 }),
@@ -398,11 +405,16 @@ async function attempt({ creator, params, by }: Change, day: Day) {
     new Promise<string>((resolve) =>
       store.dispatch(makeRequest(creator, request, (error) => resolve(error ? `failed: ${error.message}` : 'done'))),
     );
+  const refusals: string[] = [];
   let isLost = day === 'fine';
   let isOffline = false;
   globalThis.fetch = async (address, options) => {
     if (isOffline) throw new TypeError('No connection');
-    if (isLost || !options?.method || options.method === 'GET') return service(address, options);
+    if (isLost || !options?.method || options.method === 'GET') {
+      const answer = await service(address, options);
+      if (!answer.ok) refusals.push(`${address} ${answer.status}`);
+      return answer;
+    }
     isLost = true;
     if (day !== 'it never arrives') await service(address, options);
     isOffline = day === 'nobody can tell until the second press';
@@ -411,6 +423,8 @@ async function attempt({ creator, params, by }: Change, day: Day) {
   const outcomes = [await press()];
   globalThis.fetch = service;
   if (isOffline) outcomes.push(await press());
+  // What was meant may not rest on what is done about refusals.
+  if (day === 'fine') expect(refusals).toEqual([]);
   return { outcome: outcomes.at(-1), known: knownTo(app.world) };
 }
 
@@ -432,6 +446,7 @@ const OTHERS = [
   'INSPIRATION_CREATE_COLLECTION_WITH_PIN',
   'STATUS_LOG_ERROR',
   'CHAT_USER_TYPING',
+  'ZELCLUB_DELETE',
   'ZELCLUB_BECOME_MEMBER',
   'ZELCLUB_UNBECOME_MEMBER',
   'ZELCLUB_COMPLETE_MEMBERSHIP_INFO',

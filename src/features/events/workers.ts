@@ -111,6 +111,7 @@ export const eventWorkers = workers(ZelEventActions, {
       () => apiClient.post('/api/election/vote', { zelEvent: { zelEventId }, electionVoteItems }),
       async () => {
         const { data } = await apiClient.get<ElectionVoteDTO>(url`/api/election/zelEvent/${zelEventId}/getVote`);
+        // Who has not voted gets an empty record.
         return data?.electionVoteId ? data : undefined;
       },
     ),
