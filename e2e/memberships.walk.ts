@@ -99,6 +99,40 @@ test('a membership costs what its page says, and is held though the sheet is clo
   await expect(button(page, 'Pay memberfee')).toBeHidden();
 });
 
+test('a payment that the bank refuses days later can be made again, and none makes a member before it is paid', async ({
+  page,
+  service,
+}) => {
+  const { clubs, memberships, till } = service.world;
+  const [member] = memberships.members.filter(({ studentId, clubId }) => studentId === 1 && clubId === 5);
+  const payInSheet = () => page.getByRole('dialog').getByRole('button', { name: 'Pay' }).click();
+  await signIn(page, service);
+  await openClub(page, clubs.find(5)!.name);
+  await service.testSwitch('trust', { trust: true });
+  await press(page, 'Pay memberfee', 'Select En termin', 'Pay', 'Cancel');
+  await expect(button(page, 'Pay')).toBeEnabled();
+  expect(member.status).toBe('PENDING_PAYMENT');
+  await service.testSwitch('trust', { trust: false });
+  await service.testSwitch('bank', { answer: 'later' });
+  await press(page, 'Pay');
+  await payInSheet();
+  await expect(page.getByRole('alertdialog')).toContainText('Your bank has not decided');
+  const stored = await page.evaluate(() => JSON.stringify(localStorage));
+  expect(stored).toContain('secure.payment');
+  expect(stored).not.toContain(till.payments[0].key);
+
+  await page.reload();
+  await service.testSwitch('bank', { answer: 'refused' });
+  await openClub(page, clubs.find(5)!.name);
+  await press(page, 'Pay memberfee');
+  await expect(page.getByRole('alertdialog')).toContainText('Your bank has refused your payment');
+  expect(member.status).toBe('PENDING_PAYMENT');
+  await press(page, 'OK', 'Select Ett läsår', 'Pay');
+  await payInSheet();
+  await expect(button(page, 'Show membership')).toBeVisible();
+  expect(till.payments.filter(({ entityId, paidDate }) => entityId === member.id && paidDate)).toHaveLength(1);
+});
+
 test('a club answers while its applicant looks at its page', async ({ page, service }) => {
   const { memberships, students } = service.world;
   const request = memberships.members.find(({ clubId, status }) => clubId === 1 && status === 'PENDING_APPROVAL')!;

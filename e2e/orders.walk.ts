@@ -86,41 +86,59 @@ test('a product is paid on one of two devices, passed on, and used though the an
   await expect(friend.getByRole('alertdialog')).toHaveCount(0);
 });
 
-test('what the bank took money for is bought, though the sheet or the app was closed there', async ({
+test('what the bank took money for is bought, and nothing else, though sheet or app were closed and the service trusts the app', async ({
   page,
   service,
 }) => {
+  test.slow();
   const { orders, till } = service.world;
+  await service.testSwitch('trust', { trust: true });
   const offer = orders.offer(11)!;
+  const sheet = page.getByRole('dialog').getByRole('button', { name: 'Pay' });
+  const thanks = page.getByText('Thanks for your purchase!');
+  const bought = () => orders.boughtBy(2, offer.id);
   const openSheet = async () => {
-    orders.setQuantity(orders.cartFor(2, offer), offer, 1);
+    const cart = orders.cartFor(2, offer);
+    if (cart.lines.length === 0) orders.setQuantity(cart, offer, 1);
     await page.goto('/');
     await press(page, /Your shopping cart/, 'Start checkout', 'Pay order');
-    await expect(page.getByRole('dialog').getByRole('button', { name: 'Pay' })).toBeVisible();
-  };
-  const payAtBank = async () => {
-    await openSheet();
-    till.take(till.payments[0].key);
+    await expect(sheet).toBeVisible();
+    await isStored(page, 'secure.payment');
   };
   await signIn(page, service, 'marta.strom@student.example');
-  await payAtBank();
-  await press(page, 'Cancel');
-  await expect(page.getByText('Thanks for your purchase!')).toBeVisible();
-
   await openSheet();
   await press(page, 'Cancel');
   await expect(button(page, 'Pay order')).toBeEnabled();
-  till.take(till.payments[0].key);
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-  await expect(page.getByText('Thanks for your purchase!')).toBeVisible();
+  await press(page, 'Pay order', 'Let it fail');
+  await expect(page.getByRole('alertdialog')).toContainText('Your payment could not be completed');
+  await openSheet();
+  await page.reload();
+  await expect(page.getByRole('button', { name: /Your shopping cart/ })).toBeVisible();
+  expect(bought()).toBe(0);
 
-  await payAtBank();
-  await page.waitForFunction(() => localStorage.getItem('productOrder')?.includes('"charged":false'));
+  await openSheet();
+  till.take(till.payments[0].key);
+  await press(page, 'Cancel');
+  await expect(thanks).toBeVisible();
+
+  // The bank decides once its page was closed: nobody pays again unwarned, or gives the reservation up.
+  await openSheet();
+  till.payments[0].isPending = true;
+  await press(page, 'Cancel', 'Pay order');
+  await expect(page.getByRole('alertdialog')).toContainText('Your bank has not decided');
+  await press(page, 'Cancel');
+  till.decide(true);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(thanks).toBeVisible();
+
+  await openSheet();
+  till.take(till.payments[0].key);
   await page.reload();
   await press(page, 'Menu');
   await page.getByText('My paid orders').click();
   await expect(page.getByRole('button', { name: 'Show order' })).toHaveCount(3);
-  expect(till.payments.filter(({ studentId }) => studentId === 2)).toHaveLength(3);
+  expect(till.payments.filter(({ studentId, paidDate }) => studentId === 2 && paidDate)).toHaveLength(3);
+  expect(bought()).toBe(3);
 });
 
 test('a cart says what is gone when its only product was taken off sale meanwhile', async ({ page, service }) => {
@@ -188,21 +206,30 @@ test('a purchase that takes longer than its reservation says why it ends, and ca
   orders.reserve(order);
   await press(page, 'Pay order');
   await expect(page.getByRole('alertdialog')).toContainText('The order has been changed');
-  await expect(page.getByText('270 SEK').last()).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByText('270 SEK').filter({ visible: true }).last()).toBeVisible();
+  await press(page, 'Start checkout');
   // The time runs out while the buyer is being asked something.
-  await press(page, 'OK', 'Close');
+  await press(page, 'Close');
   await expect(page.getByText('00:00')).toBeVisible();
   await press(page, 'Cancel');
   await expect(page.getByRole('alertdialog')).toContainText('Your reservation has run out');
 });
 
-test('a card that is saved in the wallet shows there', async ({ page, service }) => {
+test('a card that is saved in the wallet shows there, without an error though the answers to it are lost', async ({
+  page,
+  service,
+}) => {
   await signIn(page, service, 'marta.strom@student.example');
   await press(page, 'Menu');
   await press(page, 'My zelWallet');
-  await press(page, 'Add card');
-  await press(page, 'Save card');
-  await expect(page.getByText(/^•••• \d{4}$/)).toBeVisible();
+  await press(page, 'Add card', 'Save card');
+  const cards = page.getByText(/^•••• \d{4}$/);
+  await expect(cards).toHaveCount(1);
+  await page.route('**/cardSaved', (route) => route.fulfill({ status: 502, body: '' }));
+  await press(page, 'Add card', 'Save card');
+  await expect(cards).toHaveCount(2, { timeout: 15_000 });
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
 test('a ticket that was passed on is nobody else’s any more, though the answer is lost', async ({ page, service }) => {
@@ -323,7 +350,7 @@ test('tickets that another phone has reserved anew are asked about again before 
   orders.reserve(order);
   await press(page, 'Pay order');
   await expect(page.getByText('The order has been changed meanwhile')).toBeVisible();
-  await press(page, 'OK');
+  await press(page, 'OK', 'Start checkout');
   await expect(fish).toBeChecked();
   await press(page, 'Move on', 'Pay order');
   await page.getByRole('dialog').getByRole('button', { name: 'Pay' }).click();

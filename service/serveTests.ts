@@ -85,6 +85,7 @@ export function serveTests() {
       const link = await getLink('signIn', service.world.students.get(studentId).email);
       const token: string = (await send('POST', '/api/auth/v2/signIn', { body: link })).data.authToken;
       return {
+        token,
         get: (path: string) => send('GET', path, { token }),
         post: (path: string, body: unknown = {}) => send('POST', path, { token, body }),
         upload(path: string, fields: object) {

@@ -92,10 +92,14 @@ export function membershipRoutes({ get, post, delete: remove }: Router) {
       if (member.status !== 'PENDING_PAYMENT') throw conflict('STATUS');
       const { paymentOptions } = findById(world.memberships.offers, member.offerId);
       const { id: optionId } = findById(paymentOptions, body.paymentOption.paymentOptionId);
-      // An app that was closed after the payment, or another phone, knows nothing of it and tries anew.
+      // Another phone may have paid it and be gone: nobody pays a second time for that.
       const paid = world.memberships.paidTry(member);
-      const payment = paid ?? { id: world.nextId(), studentId: student.id, memberId: member.id, optionId };
-      if (!paid) world.memberships.payments.push(payment);
+      if (paid) {
+        world.memberships.approve(member, findById(paymentOptions, paid.optionId));
+        throw conflict('STATUS');
+      }
+      const payment = { id: world.nextId(), studentId: student.id, memberId: member.id, optionId };
+      world.memberships.payments.push(payment);
       return { zelMemberPaymentId: payment.id, ...world.clubs.find(member.clubId)?.seller };
     },
   );
@@ -107,11 +111,11 @@ export function membershipRoutes({ get, post, delete: remove }: Router) {
   );
   // Safe to repeat: an app whose answer was lost asks again.
   post('/api/membership/zelMemberPayment/paid', paymentId, (call) => {
-    const { memberships } = call.world;
-    const { member, offer } = findPayment(call, call.body);
+    const { memberships, till } = call.world;
+    const { payment, member, offer } = findPayment(call, call.body);
     if (member.status === 'MEMBER') return;
     if (member.status !== 'PENDING_PAYMENT') throw conflict('STATUS');
-    const paid = memberships.paidTry(member);
+    const paid = till.isTrusting ? payment : memberships.paidTry(member);
     if (!paid) throw conflict('NOT_PAID');
     memberships.approve(member, findById(offer.paymentOptions, paid.optionId));
   });

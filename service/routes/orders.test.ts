@@ -121,9 +121,9 @@ test('an order that is paid at the till takes nothing more and is not thrown awa
   const sheets = [await openSheet(buyer, orderId), await openSheet(buyer, orderId)];
   for (const { pay } of sheets) expect((await pay()).status).toBe(200);
   expect(app.world.till.payments.filter(({ entityId }) => entityId === orderId)).toHaveLength(1);
-  expect(await add(buyer, 2)).toMatchObject({ status: 409, data: 'ALREADY_PAID' });
+  expect(await add(buyer, 2)).toMatchObject({ status: 409, data: 'PAID' });
   expect(await buyer.post('/api/order/cancelOrder', { orderId })).toMatchObject({ status: 409 });
-  expect((await buyer.post('/api/order/orderPayed', { orderId })).data.orderStatus).toBe('PAID');
+  expect((await buyer.get(`/api/order/${orderId}`)).data.orderStatus).toBe('PAID');
 });
 
 test('a ticket has one holder, who alone knows its code, and is used once', async () => {
@@ -147,6 +147,33 @@ test('a ticket has one holder, who alone knows its code, and is used once', asyn
     'NO_TICKET',
     'SUCCESS',
     'WRONG_TICKET_STATUS',
+  ]);
+});
+
+test('an order that has changed says no more what could not be had of it', async () => {
+  const buyer = await app.signIn(2);
+  const { orderId } = (await add(buyer, 1, 5)).data;
+  const refused = async () =>
+    (await buyer.get(`/api/order/${orderId}`)).data.orderItems.filter(
+      ({ orderItemStatus }: { orderItemStatus?: string }) => orderItemStatus === 'DECLINED',
+    ).length;
+  await reserve(buyer, orderId);
+  expect(await refused()).toBe(1);
+  await add(buyer, 2);
+  expect(await refused()).toBe(0);
+});
+
+test('an ended subscription is not renewed beside a new one of the same deal', async () => {
+  const buyer = await app.signIn(3);
+  const [subscription] = app.world.subscriptions.of(3);
+  const renew = () => buyer.post('/api/subscription/reactivate', { subscriptionId: subscription.id });
+  Object.assign(subscription, { status: 'CANCELLED', validTo: '2025-01-01 12:00:00' });
+  const { orderId } = (await add(buyer, 21)).data;
+  expect(await reserve(buyer, orderId)).toMatchObject({ orderStatus: 'PAID' });
+  const paid = app.world.till.payments.length;
+  expect([await renew(), app.world.till.payments.length]).toMatchObject([
+    { status: 409, data: 'ACTIVE_SUBSCRIPTION' },
+    paid,
   ]);
 });
 

@@ -26,6 +26,14 @@ const addition = v.object({
   productCode: v.optional(text),
 });
 
+/** Another phone may have paid it and be gone: nobody pays a second time for that, or loses it. */
+function refusePaid({ world }: Asking, order: Order) {
+  const isPaid = order.status === 'PAID' || world.till.isPaid(world.orders.purchaseOf(order));
+  if (!isPaid) return;
+  if (order.status === 'ACCEPTED') world.orders.pay(order);
+  throw conflict('PAID');
+}
+
 /** Carts, from the first ticket to the paid order. */
 export function orderRoutes({ get, post }: Router) {
   const show = ({ world, student }: Asking, order: Order) => orderView(world, student, order);
@@ -38,7 +46,7 @@ export function orderRoutes({ get, post }: Router) {
       throw conflict('ACTIVE_SUBSCRIPTION');
     }
     const order = world.orders.cartFor(student.id, offer);
-    if (world.till.isPaid(world.orders.purchaseOf(order))) throw conflict('ALREADY_PAID');
+    refusePaid(call, order);
     const before = order.lines.find(({ offerId }) => offerId === offer.id)?.quantity ?? 0;
     const isLocked = before === 0 && quantity > 0;
     if (isLocked && offer.productCode && !world.shop.isCodeOf(offer, productCode)) throw forbidden();
@@ -91,9 +99,8 @@ export function orderRoutes({ get, post }: Router) {
   for (const path of ['cancelOrder', 'abortOrder']) {
     post(`/api/order/${path}`, orderId, (call) => {
       const order = ownOrder(call, call.body.orderId);
-      const { orders, till } = call.world;
-      if (order.status === 'PAID' || till.isPaid(orders.purchaseOf(order))) throw conflict('PAID');
-      orders.release(order);
+      refusePaid(call, order);
+      call.world.orders.release(order);
       if (path === 'cancelOrder') order.lines = [];
     });
   }
@@ -101,6 +108,7 @@ export function orderRoutes({ get, post }: Router) {
   const purchaseOf = (call: Call<{ orderId: number }>) => {
     const order = ownOrder(call, call.body.orderId);
     if (order.status !== 'ACCEPTED') throw conflict(order.status);
+    refusePaid(call, order);
     return call.world.orders.purchaseOf(order);
   };
   post('/api/order/createOrderPaymentIntent', orderId, (call) => call.world.till.createIntent(purchaseOf(call)));
@@ -111,7 +119,7 @@ export function orderRoutes({ get, post }: Router) {
     if (order.status === 'PAID') return show(call, order);
     if (order.status !== 'ACCEPTED') throw conflict(order.status);
     const purchase = world.orders.purchaseOf(order);
-    if (purchase.amount > 0 && !world.till.isPaid(purchase)) throw conflict('NOT_PAID');
+    if (purchase.amount > 0 && !world.till.isPaid(purchase) && !world.till.isTrusting) throw conflict('NOT_PAID');
     world.orders.pay(order);
     return show(call, order);
   });

@@ -39,7 +39,9 @@ export function subscriptionRoutes({ get, post, open }: Router) {
   post('/api/subscription/reactivate', v.object(subscriptionId), (call) => {
     const { world, student } = call;
     const subscription = own(call, call.body.subscriptionId);
-    if (subscription.status === 'ACTIVE') throw conflict('ACTIVE_SUBSCRIPTION');
+    // Or another of the same deal is: nobody is charged twice a month for one thing.
+    const isHeld = subscription.offerId && world.subscriptions.isSubscribed(student.id, subscription.offerId);
+    if (subscription.status === 'ACTIVE' || isHeld) throw conflict('ACTIVE_SUBSCRIPTION');
     if (subscription.validTo < serverTime()) {
       const card = world.cards.of(student.id).find((entry) => entry.id === subscription.cardId);
       if (!world.till.charge(card, world.subscriptions.monthOf(subscription))) throw conflict('TRANSACTION_ERROR');

@@ -17,5 +17,12 @@ export function testRoutes({ open }: Router, { switches, reset }: Tools) {
   open.post('/test/version', v.object({ minimum: v.nullable(v.string()) }), ({ body }) =>
     switches.setMinimum(body.minimum),
   );
+  open.post('/test/bank', v.object({ answer: v.picklist(['later', 'taken', 'refused']) }), ({ world, body }) => {
+    world.till.isBankSlow = body.answer === 'later';
+    if (!world.till.isBankSlow) world.till.decide(body.answer === 'taken');
+  });
+  open.post('/test/trust', v.object({ trust: v.boolean() }), ({ world, body }) => {
+    world.till.isTrusting = body.trust;
+  });
   open.post('/test/reset', nothing, reset);
 }

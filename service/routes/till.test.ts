@@ -22,7 +22,7 @@ async function signInPayer() {
     member.status,
   ];
   const withdraw = async () => (await remove('/api/zelClub/v2/deleteMember', { zelMemberId: member.id })).status;
-  return { member, get, create, openSheet, pay, confirm, withdraw };
+  return { member, get, post, create, openSheet, pay, confirm, withdraw };
 }
 
 test('a membership is paid once the sheet has said so, and never twice', async () => {
@@ -36,8 +36,6 @@ test('a membership is paid once the sheet has said so, and never twice', async (
   expect((await get(`${sheet}`)).data).toMatchObject({ amount: 450 });
   expect(await pay(sheet)).toBe(200);
   expect([await openSheet(cheap), await openSheet(dear), await pay(sheet)]).toEqual([409, 409, 200]);
-  // Who knows nothing of the payment gets what was paid for, whatever else they choose, and can't give it away.
-  expect(await create(2)).toEqual(cheap);
   expect(await withdraw()).toBe(409);
   expect(await confirm(dear)).toEqual([200, 'MEMBER']);
   expect(await confirm(cheap)).toEqual([200, 'MEMBER']);
@@ -48,6 +46,38 @@ test('a membership is paid once the sheet has said so, and never twice', async (
     { transactionAmount: 450, entityType: 'ZEL_MEMBER', entityId: member.id },
     { transactionAmount: 80 },
   ]);
+});
+
+test('who knows nothing of a payment gets what was paid for, whatever else they choose', async () => {
+  const { member, create, openSheet, pay } = await signInPayer();
+  await pay(await openSheet(await create(1)));
+  expect(await create(2)).toEqual({});
+  expect(member).toMatchObject({ status: 'MEMBER', price: 450 });
+});
+
+test('the provider tells how a payment stands, which a slow bank decides later', async () => {
+  const { get, post, create, openSheet, pay, confirm } = await signInPayer();
+  const bank = (answer: string) => post('/test/bank', { answer });
+  const payment = await create(1);
+  const sheet = await openSheet(payment);
+  const stateOf = async (of = sheet) => (await get(`${of}/state`)).data.state;
+  expect(await stateOf()).toBe('unpaid');
+  await bank('later');
+  await pay(sheet);
+  expect([await stateOf(), await confirm(payment)]).toEqual(['pending', [409, 'PENDING_PAYMENT']]);
+  // Another payment closes the sheets of those before it, but stops no bank.
+  const another = await openSheet(await create(2));
+  expect(await stateOf()).toBe('pending');
+  await bank('refused');
+  expect([await stateOf(), await openSheet(payment), await stateOf(another)]).toEqual(['unpaid', sheet, 'unpaid']);
+  await pay(sheet);
+  expect([await stateOf(), await confirm(payment)]).toEqual(['paid', [200, 'MEMBER']]);
+});
+
+test('a service that trusts the app sells to whoever says so', async () => {
+  const { post, create, confirm } = await signInPayer();
+  await post('/test/trust', { trust: true });
+  expect(await confirm(await create(1))).toEqual([200, 'MEMBER']);
 });
 
 type Payer = Awaited<ReturnType<typeof signInPayer>>;

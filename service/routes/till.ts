@@ -8,6 +8,7 @@ export function tillRoutes({ open }: Router) {
     const { amount, description } = world.till.get(params.key);
     return { amount, description };
   });
+  open.get('/till/payments/:key/state', ({ world, params }) => ({ state: world.till.stateOf(params.key) }));
   open.post('/till/payments/:key/paid', nothing, ({ world, params }) => world.till.take(params.key));
   open.post('/till/cards/:key/saved', v.object({ hasMoney: v.boolean() }), ({ world, params, body }) => {
     world.cards.save(params.key, body.hasMoney);

@@ -153,7 +153,7 @@ export class Orders extends Area {
   setQuantity(order: Order, offer: Offer, quantity: number) {
     this.release(order);
     const line = order.lines.find(({ offerId }) => offerId === offer.id);
-    if (line) Object.assign(line, { quantity, declined: undefined });
+    if (line) line.quantity = quantity;
     else order.lines.push({ id: this.world.nextId(), offerId: offer.id, quantity });
     order.lines = order.lines.filter((entry) => entry.quantity > 0);
   }
@@ -163,6 +163,7 @@ export class Orders extends Area {
     // Nobody pays for what is no longer kept, or at a price that may have changed.
     this.world.till.closeSheet(this.purchaseOf(order));
     this.units = this.units.filter(({ orderId }) => orderId !== order.id);
+    for (const line of order.lines) line.declined = undefined;
     order.status = 'OPEN';
     order.reason = undefined;
     order.expireDate = undefined;

@@ -19,6 +19,8 @@ export interface Payment extends Purchase {
   /** By this the payment sheet knows what is to be paid. */
   key: string;
   paidDate?: string;
+  /** The sheet has ended well, and the bank has not decided yet. */
+  isPending?: boolean;
 }
 
 /**
@@ -27,6 +29,11 @@ export interface Payment extends Purchase {
  */
 export class Till extends Area {
   payments: Payment[] = [];
+  private closedKeys: string[] = [];
+  /** Banks may take days for a payment whose sheet has ended well. */
+  isBankSlow = false;
+  /** Areas of the service believe the app when it says that something was paid. */
+  isTrusting = false;
 
   /** What Stripe's sheet needs. */
   createIntent(purchase: Purchase) {
@@ -46,7 +53,7 @@ export class Till extends Area {
     const isSame = (payment: Payment) =>
       Object.entries(purchase).every(([name, value]) => payment[name as keyof Purchase] === value);
     const opened = this.payments.find(
-      (payment) => !payment.paidDate && payment.key.startsWith(kind) && isSame(payment),
+      (payment) => isUnpaid(payment) && payment.key.startsWith(kind) && isSame(payment),
     );
     if (opened) return opened;
     // Of two prices for one thing only the newer can be paid.
@@ -54,9 +61,11 @@ export class Till extends Area {
     return this.add(purchase, `${kind}_${randomBytes(12).toString('hex')}`);
   }
 
-  /** Wherever it is still open, it takes no money any more. */
+  /** Wherever it is still open, it takes no money any more. What a bank has already can't be stopped. */
   closeSheet(purchase: Target) {
-    this.payments = this.payments.filter((payment) => payment.paidDate || !isFor(purchase)(payment));
+    const closed = this.payments.filter((payment) => isUnpaid(payment) && isFor(purchase)(payment));
+    this.closedKeys.push(...closed.map(({ key }) => key));
+    this.payments = this.payments.filter((payment) => !closed.includes(payment));
   }
 
   /** Without a key no sheet can pay it: it was paid in another way. */
@@ -73,7 +82,7 @@ export class Till extends Area {
 
   /** The payment that a sheet asks about. */
   get(key: string) {
-    const payment = this.payments.find((entry) => entry.key === key && !entry.paidDate);
+    const payment = this.payments.find((entry) => entry.key === key && isUnpaid(entry));
     if (!payment) throw notFound();
     return payment;
   }
@@ -82,7 +91,23 @@ export class Till extends Area {
   take(key: string) {
     const payment = this.payments.find((entry) => entry.key === key);
     if (!payment) throw notFound();
-    payment.paidDate ??= serverTime();
+    if (this.isBankSlow) payment.isPending = !payment.paidDate;
+    else payment.paidDate ??= serverTime();
+  }
+
+  /** What the provider says of a payment, whatever the app or an area of the service makes of it. */
+  stateOf(key: string) {
+    const payment = this.payments.find((entry) => entry.key === key);
+    if (!payment && !this.closedKeys.includes(key)) throw notFound();
+    return payment?.paidDate ? 'paid' : payment?.isPending ? 'pending' : 'unpaid';
+  }
+
+  /** The bank has taken what it was slow with, or refuses it. */
+  decide(isTaken: boolean) {
+    for (const payment of this.payments.filter(({ isPending }) => isPending)) {
+      payment.isPending = false;
+      if (isTaken) payment.paidDate = serverTime();
+    }
   }
 
   /** Draws money from a saved card, without a sheet; false when the bank refuses. */
@@ -92,6 +117,8 @@ export class Till extends Area {
     return true;
   }
 }
+
+const isUnpaid = ({ paidDate, isPending }: Payment) => !paidDate && !isPending;
 
 const isFor =
   ({ entityType, entityId }: Target) =>

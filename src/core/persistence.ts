@@ -12,7 +12,7 @@ interface Entry {
   slice: keyof RootState;
   /** Only these fields are kept; the whole slice where there are none. */
   fields?: string[];
-  /** Holds tokens, so it is never written in the clear. */
+  /** Holds tokens or keys, so it is never written in the clear. */
   secret?: boolean;
 }
 
@@ -34,6 +34,7 @@ const ENTRIES: Entry[] = [
   { key: 'buddy', slice: 'buddy', fields: ['list'] },
   { key: 'chat', slice: 'chat', fields: ['chatGroups'] },
   { key: 'productOrder', slice: 'productOrder', fields: ['items', 'cartOrderIds', 'paidOrderIds', 'ticketAnswers'] },
+  { key: 'payment', slice: 'payment', secret: true },
 ];
 
 type Fields = Record<string, unknown>;
@@ -77,7 +78,7 @@ export async function restoreState(reducer: Reducer<RootState>): Promise<RootSta
   return { ...first, ...Object.fromEntries(slices) };
 }
 
-/** Many changes in a row are written once; a sign-in at once, since the app may be closed right after it. */
+/** Many changes in a row are written once; a sign-in or a payment at once, since the app may be closed right after it. */
 const writeDelay = ({ secret }: Entry) => (secret ? 0 : 50);
 
 /**

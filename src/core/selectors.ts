@@ -1,5 +1,6 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
 import type { RootState } from './rootState';
+import { unique } from './unique';
 
 // A selector that builds its result hands out the same one until what it was built from changes: whatever shows it is
 // drawn anew for each new one.
@@ -9,10 +10,19 @@ type Id = number | string;
 const NO_IDS: Id[] = [];
 const NOBODY: RootState['user']['items'][string] = {};
 
+const cartAndPaid = weakMapMemoize((cartOrderIds: number[], begun: RootState['payment']['begun']) => {
+  const paid = Object.values(begun).filter(({ state }) => state === 'paid');
+  return unique([...cartOrderIds, ...paid.flatMap(({ subject }) => subject.orderId ?? [])]);
+});
+
+/** What was paid for stays in sight until that is confirmed, whatever the service makes of it meanwhile. */
+export const selectCartOrderIds = ({ productOrder, payment }: RootState) =>
+  cartAndPaid(productOrder.cartOrderIds, payment.begun);
+
 /** How many things the cart holds; orders that a saved card pays by itself never lie in it. */
-export const selectCartCount = ({ productOrder: { cartOrderIds, items } }: RootState) =>
-  (cartOrderIds ?? [])
-    .map((id) => items[id])
+export const selectCartCount = (state: RootState) =>
+  selectCartOrderIds(state)
+    .map((id) => state.productOrder.items[id])
     .filter((order) => order && order.useSavedCard !== true)
     .flatMap((order) => order.orderItems ?? [])
     .reduce((sum, { quantity = 0 }) => sum + quantity, 0);

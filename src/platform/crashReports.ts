@@ -18,8 +18,10 @@ export function initCrashReports(): void {
     // The iPhone's own notes of requests have their whole addresses.
     enableNetworkBreadcrumbs: false,
     integrations: [
-      // The socket's address carries the sign-in token.
-      Sentry.reactNativeTracingIntegration({ shouldCreateSpanForRequest: (url) => !url.includes('token=') }),
+      // The socket's address carries the sign-in token, and Stripe's the payment's key.
+      Sentry.reactNativeTracingIntegration({
+        shouldCreateSpanForRequest: (url) => !/(token|client_secret)=/.test(url),
+      }),
     ],
     beforeBreadcrumb: (crumb) =>
       crumb.data?.url ? { ...crumb, data: { ...crumb.data, url: withoutQuery(crumb.data.url) } } : crumb,

@@ -7,8 +7,8 @@ import { createStore, dispatch, type Reducers, setAppStore } from '#/core/store'
 import { drawPage } from '#/core/testing/drawPage';
 import { AuthenticationActions } from '#/features/auth/actions';
 import { authenticationReducer } from '#/features/auth/authenticationSlice';
+import { paymentReducer } from '#/features/payments/paymentSlice';
 import { userReducer } from '#/features/profile/userSlice';
-import { productOrderReducer } from '#/features/shop/orders/productOrderSlice';
 import { followSession } from './session';
 
 const Steps = createStackNavigator();
@@ -24,7 +24,7 @@ const signOut = () => {
 
 const reducers = {
   authentication: authenticationReducer,
-  productOrder: productOrderReducer,
+  payment: paymentReducer,
   user: userReducer,
 } as unknown as Reducers;
 

@@ -4,7 +4,7 @@ import { type AppStore, dispatch, getState } from '#/core/store';
 import { tellLanguage } from '#/features/auth/tellLanguage';
 import { confirmMemberPayments } from '#/features/memberships/application/memberPayment';
 import { StatusActions } from '#/features/notifications/statusActions';
-import { confirmChargedOrders } from '#/features/shop/orders/confirmOrder';
+import { confirmPaidOrders } from '#/features/shop/orders/confirmOrder';
 import { onForeground } from '#/platform/appState';
 import { tagUser } from '#/platform/crashReports';
 import { spendLink } from '#/platform/pages/links';
@@ -15,7 +15,7 @@ function catchUp() {
   const { instance } = getState().authentication;
   if (!instance) return;
   dispatch(StatusActions.onStatusPollRequest());
-  void confirmChargedOrders();
+  void confirmPaidOrders();
   void confirmMemberPayments();
   tellLanguage();
   if (instance.studentId) tagUser(instance.studentId);

@@ -19,6 +19,7 @@ import { zelNowReducer } from '#/features/feed/zelNowSlice';
 import { membershipReducer } from '#/features/memberships/membershipSlice';
 import { pushNotificationReducer } from '#/features/notifications/pushNotificationSlice';
 import { statusReducer } from '#/features/notifications/statusSlice';
+import { paymentReducer } from '#/features/payments/paymentSlice';
 import { buddyReducer } from '#/features/profile/buddySlice';
 import { metadataReducer } from '#/features/profile/metadataSlice';
 import { userReducer } from '#/features/profile/userSlice';
@@ -52,6 +53,7 @@ export const rootReducers: Reducers = {
   productItem: productItemReducer,
   userDynamicInfo: userDynamicInfoReducer,
   transaction: transactionReducer,
+  payment: paymentReducer,
   zelClub: zelClubReducer,
   membership: membershipReducer,
   course: courseReducer,

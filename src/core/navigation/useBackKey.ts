@@ -11,8 +11,3 @@ export function useBackKey(onBack: (() => void) | undefined) {
     });
   });
 }
-
-const stay = () => {};
-
-/** Nobody leaves while something is under way whose outcome counts, like a payment. */
-export const useStayWhile = (isBusy: boolean) => useBackKey(isBusy ? stay : undefined);

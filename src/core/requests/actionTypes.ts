@@ -67,7 +67,6 @@ export const ZELPRODUCT = typesOf('ZELPRODUCT', [
   'UPDATE_DYNAMIC_INFO',
   'SET_ORDER_PAID',
   'SEARCH_RECEIVERS',
-  'SET_ORDER_CHARGED',
   'GET_CREATE_OFFER_PARAMS',
   'GET_USER_DYNAMIC_INFO',
   'GET_USER_PRODUCTS',
@@ -271,7 +270,9 @@ export const TICKET = typesOf('TICKET', [
 
 export const ZELNOW = typesOf('ZELNOW', ['SET_IMPORTANT', 'REPORT']);
 
-export const MEMBERSHIP = typesOf('MEMBERSHIP', ['GET_OFFER', 'CONFIRM_PAYMENT', 'SET_PAYMENT']);
+export const MEMBERSHIP = typesOf('MEMBERSHIP', ['GET_OFFER', 'CONFIRM_PAYMENT']);
+
+export const PAYMENT = typesOf('PAYMENT', ['KEEP']);
 
 export const POST = typesOf('POST', ['DELETE_INSTAGRAM_POST']);
 

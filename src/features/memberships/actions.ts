@@ -1,6 +1,6 @@
 import { failure, request, success } from '#/core/requests/actions';
 import { MEMBERSHIP } from '#/core/requests/actionTypes';
-import type { MemberRecord, MembershipOfferDTO } from './types';
+import type { MembershipOfferDTO } from './types';
 
 type OfferId = { membershipOfferId: number };
 type PaymentId = { zelMemberPaymentId: number };
@@ -13,9 +13,4 @@ export const MembershipActions = {
   onConfirmPaymentRequest: request<PaymentId>(MEMBERSHIP.CONFIRM_PAYMENT_REQUEST),
   onConfirmPaymentSuccess: success<unknown, PaymentId>(MEMBERSHIP.CONFIRM_PAYMENT_SUCCESS),
   onConfirmPaymentFailure: failure<PaymentId>(MEMBERSHIP.CONFIRM_PAYMENT_FAILURE),
-
-  /** What the app keeps of a payment until the service has said how it ended; nothing after that. */
-  onSetPaymentSuccess: success<Pick<MemberRecord, 'zelMemberId' | 'unconfirmedPaymentId' | 'openPaymentId'>>(
-    MEMBERSHIP.SET_PAYMENT_SUCCESS,
-  ),
 };

@@ -1,15 +1,8 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { ZelClubActions } from '#/features/clubs/actions';
-import { MembershipActions } from '#/features/memberships/actions';
 import type { MemberRecord, ZelMemberDTO } from '#/features/memberships/types';
 import { UserActions } from '#/features/profile/actions';
 import type { UserState } from '#/features/profile/userState';
-
-/** What the app alone knows of a payment. Of a membership that was paid before, the next payment is another one. */
-const paymentOf = ({ zelMemberStatus, unconfirmedPaymentId, openPaymentId }: Partial<MemberRecord> = {}) =>
-  zelMemberStatus === 'PENDING_PAYMENT'
-    ? { unconfirmedPaymentId, openPaymentId }
-    : { unconfirmedPaymentId: undefined, openPaymentId: undefined };
 
 /** Memberships are looked up by their club, whose id some answers carry only inside the club's record. */
 export const toMemberRecord = (member: ZelMemberDTO & Partial<MemberRecord>): MemberRecord => ({
@@ -17,7 +10,6 @@ export const toMemberRecord = (member: ZelMemberDTO & Partial<MemberRecord>): Me
   zelMemberId: member.zelMemberId ?? member.id,
   zelClubId: member.zelClub?.zelClubId ?? member.zelClubId,
   membershipOfferId: member.membershipOffer?.membershipOfferId ?? member.membershipOfferId,
-  ...paymentOf(member),
 });
 
 const without = (memberships: MemberRecord[], members: MemberRecord[]) =>
@@ -32,9 +24,7 @@ const overKnown = (state: UserState, member: ZelMemberDTO) => toMemberRecord({ .
 export const handleOwnMemberships = (builder: ActionReducerMapBuilder<UserState>) =>
   builder
     .addCase(UserActions.onGetCurrentMembershipsSuccess, (state, { payload }) => {
-      state.memberships = (payload.zelMembers ?? []).map((member) =>
-        toMemberRecord({ ...member, ...paymentOf(knownAs(state, member)) }),
-      );
+      state.memberships = (payload.zelMembers ?? []).map(toMemberRecord);
       state.zelCard = payload.zelCard ?? {};
     })
     .addCase(UserActions.onGetCurrentUserMembershipsSuccess, (state, { payload }) => {
@@ -71,13 +61,6 @@ export const handleOwnMemberships = (builder: ActionReducerMapBuilder<UserState>
       const member = state.memberships.find(({ zelMemberId }) => zelMemberId === payload.zelMemberId);
       if (member) member.zelMemberStatus = payload.zelMemberStatus;
     })
-    .addCase(
-      MembershipActions.onSetPaymentSuccess,
-      (state, { payload: { zelMemberId, unconfirmedPaymentId, openPaymentId } }) => {
-        const member = state.memberships.find((entry) => entry.zelMemberId === zelMemberId);
-        if (member) Object.assign(member, { unconfirmedPaymentId, openPaymentId });
-      },
-    )
     .addCase(ZelClubActions.onSetZelClubMemberStatusSuccess, (state, { payload: { memberId, memberStatus } }) => {
       const member = state.memberships.find(({ zelMemberId }) => zelMemberId === memberId);
       if (member) member.zelMemberStatus = memberStatus;

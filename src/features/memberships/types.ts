@@ -103,10 +103,6 @@ export interface ZelMemberDTO {
 export interface MemberRecord extends ZelMemberDTO {
   zelClubId?: number;
   membershipOfferId?: number;
-  /** A payment sheet has taken the money, and the service has not confirmed it yet. */
-  unconfirmedPaymentId?: number;
-  /** A payment sheet was opened, and nobody knows yet how it ended. */
-  openPaymentId?: number;
 }
 
 /** The digital member card. */

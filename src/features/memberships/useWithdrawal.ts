@@ -1,9 +1,21 @@
+import { useAppSelector } from '#/core/hooks';
 import type { RequestError } from '#/core/requests/RequestError';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { ZelClubActions } from '#/features/clubs/actions';
+import { begunPayment } from '#/features/payments/begunPayments';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
+import { membershipPurchase } from './application/memberPayment';
+import { statusRules } from './memberStatus';
+import { useOwnMembership } from './useOwnMembership';
+
+/** Whether a membership can still be taken back. What was paid for can't, even before the service knows of it. */
+export const useCanWithdraw = (zelMemberId: number) => {
+  const { zelMemberStatus } = useOwnMembership(zelMemberId);
+  const isPaid = useAppSelector((state) => begunPayment(membershipPurchase(zelMemberId), state)?.state === 'paid');
+  return Boolean(statusRules(zelMemberStatus).canWithdraw) && !isPaid;
+};
 
 /** Takes a membership request back, once the student has said yes to that: `[withdraw, busy]`. */
 export function useWithdrawal() {

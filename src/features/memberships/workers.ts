@@ -1,8 +1,8 @@
 import { apiClient } from '#/core/requests/apiClient';
 import { listOf } from '#/core/requests/listOf';
-import { orFailed } from '#/core/requests/lostAnswers';
 import { url } from '#/core/requests/url';
 import { workers } from '#/core/requests/workers';
+import { untilAnswered } from '#/features/payments/untilAnswered';
 import { UserActions } from '#/features/profile/actions';
 import { MembershipActions } from './actions';
 import type { MembershipOfferDTO, ZelMemberDTO } from './types';
@@ -11,7 +11,7 @@ const offerWorkers = workers(MembershipActions, {
   onGetMembershipOfferRequest: ({ membershipOfferId }, { signal }) =>
     apiClient.get<MembershipOfferDTO>(url`/api/membership/${membershipOfferId}/getFull`, { signal }),
   onConfirmPaymentRequest: ({ zelMemberPaymentId }) =>
-    orFailed(() => apiClient.post('/api/membership/zelMemberPayment/paid', { zelMemberPaymentId })),
+    untilAnswered(() => apiClient.post('/api/membership/zelMemberPayment/paid', { zelMemberPaymentId })),
 });
 
 const ownWorkers = workers(UserActions, {

@@ -223,8 +223,6 @@ export const ZelProductActions = {
   onSetOrderPaidRequest: request<OrderId, OrderDTO>(ZELPRODUCT.SET_ORDER_PAID_REQUEST),
   onSetOrderPaidSuccess: success<OrderDTO, OrderId>(ZELPRODUCT.SET_ORDER_PAID_SUCCESS),
   onSetOrderPaidFailure: failure<OrderId>(ZELPRODUCT.SET_ORDER_PAID_FAILURE),
-  /** A sheet has taken the money, whether or not the service has heard of it; `charged` false: it may do so from now. */
-  onSetOrderChargedSuccess: success<OrderId & { charged?: boolean }>(ZELPRODUCT.SET_ORDER_CHARGED_SUCCESS),
 
   onGetDynamicInfoRequest: request<OfferForm, DynamicInfoDTO>(ZELPRODUCT.GET_DYNAMIC_INFO_REQUEST),
   onGetDynamicInfoSuccess: success<DynamicInfoDTO, OfferForm>(ZELPRODUCT.GET_DYNAMIC_INFO_SUCCESS),

@@ -201,12 +201,7 @@ export interface OrderDTO extends Partial<Seller> {
 
 export interface StoredOrder extends OrderDTO {
   relatedProductOfferIds?: number[];
-  /**
-   * A payment sheet has reported it paid, whatever the service has heard: it is never paid for or given up again. False:
-   * a sheet was opened for it, and only the till knows what came of that.
-   */
-  charged?: boolean;
-  /** How often in a row the service has refused to confirm that. */
+  /** How often in a row the service has refused to say that it is bought. */
   refusals?: number;
 }
 

@@ -5,7 +5,9 @@ import { url } from '#/core/requests/url';
 import { type WorkerContext, workers } from '#/core/requests/workers';
 import type { Page } from '#/core/usePages';
 import { formatDynamicInfoValues, getDynamicInfoDefaultValues } from '#/features/organiser/questions/questionForm';
+import { untilAnswered, untilDone } from '#/features/payments/untilAnswered';
 import { type NewOfferForm, ZelProductActions } from './actions';
+import { lookUpOrder } from './orders/lookUpOrder';
 import { isPaid } from './orders/productOrderSlice';
 import { checkInOnce, checkOutOnce, forgetOpenTries } from './owned/checkInOnce';
 import type {
@@ -33,9 +35,10 @@ const sellerOf = ({ entityType, entityId }: Partial<Seller>) => ({ entityType, e
 async function loadForms(forms: OrderForm[], { signal }: WorkerContext): Promise<ApiResponse<LoadedOrderForm[]>> {
   const loaded: LoadedOrderForm[] = [];
   for (const { dynamicInfoId, userProductIds, entity } of forms) {
-    const { data: dynamicInfo } = await apiClient.get<DynamicInfoDTO>(url`/api/dynamicInfo2/${dynamicInfoId}`, {
+    const { data: dynamicInfo } = await untilAnswered(
+      () => apiClient.get<DynamicInfoDTO>(url`/api/dynamicInfo2/${dynamicInfoId}`, { signal }),
       signal,
-    });
+    );
     loaded.push({ entity, data: userProductIds.map((userProductId) => ({ userProductId, dynamicInfo })) });
   }
   return { status: 200, data: loaded };
@@ -177,36 +180,38 @@ const userProductWorkers = workers(ZelProductActions, {
 /** One after the other: a card that was just chosen is the one that pays. */
 const inTurn = { target: ({ orderId }: { orderId: number }) => orderId };
 
-/** An order may have been paid on another device, or by a try whose answer was lost: then it needs no other change. */
-const ifPaid = (orderId: number) => async () => {
-  const { data } = await apiClient.get<OrderDTO>(url`/api/order/${orderId}`);
-  return isPaid(data) ? data : undefined;
-};
+/** A try whose answer was lost, or another device, may have done it. */
+const untilOrder = (
+  isDone: (order: OrderDTO) => boolean,
+  orderId: number,
+  send: () => Promise<ApiResponse<OrderDTO>>,
+) => untilDone(send, () => lookUpOrder(orderId), isDone);
+
+const isReserving = (order: OrderDTO) =>
+  order.orderStatus === 'VALIDATED' || order.orderStatus === 'ACCEPTED' || isPaid(order);
 
 const orderWorkers = workers(ZelProductActions, {
   onAddProductOfferToOrderRequest: ({ productOfferId, quantity }) =>
     orFailed(() => apiClient.post('/api/order/addToOrder', { productOffer: { productOfferId }, quantity })),
   onAddMultipleProductOffersToOrderRequest: (offers) =>
-    orAgain<OrderDTO>(() => apiClient.post('/api/order/v3/addToOrder', offers)),
+    untilAnswered(() => apiClient.post<OrderDTO>('/api/order/v3/addToOrder', offers)),
   onUpdateOrderRequest: {
     ...inTurn,
     send: ({ orderId, savedCardId, recipientEmail }) =>
-      orFound<OrderDTO>(
-        () =>
-          orAgain(() =>
-            apiClient.post('/api/order/updateOrder', {
-              orderId,
-              ...(savedCardId && { savedCard: { savedCardId } }),
-              ...(recipientEmail && { recipientEmail }),
-            }),
-          ),
-        ifPaid(orderId),
+      // One that is paid needs no other change.
+      untilOrder(isPaid, orderId, () =>
+        apiClient.post('/api/order/updateOrder', {
+          orderId,
+          ...(savedCardId && { savedCard: { savedCardId } }),
+          ...(recipientEmail && { recipientEmail }),
+        }),
       ),
     payload: orderOf,
   },
   onProcessOrderRequest: {
     ...inTurn,
-    send: ({ orderId }) => orFailed(() => apiClient.post('/api/order/v1/processOrder', { orderId })),
+    send: ({ orderId }) =>
+      untilOrder(isReserving, orderId, () => apiClient.post('/api/order/v1/processOrder', { orderId })),
     payload: orderOf,
   },
   onProcessOrderPollRequest: {
@@ -215,7 +220,9 @@ const orderWorkers = workers(ZelProductActions, {
     payload: orderOf,
   },
   onGetOrderRequest: {
-    send: ({ orderId }, { signal }) => apiClient.get(url`/api/order/${orderId}`, { signal }),
+    // Buyers wait for it.
+    send: ({ orderId }, { signal }) =>
+      untilAnswered(() => apiClient.get(url`/api/order/${orderId}`, { signal, timeLimit: 10_000 }), signal),
     payload: orderOf,
   },
   onGetOrdersRequest: {
@@ -248,8 +255,7 @@ const orderWorkers = workers(ZelProductActions, {
   },
   onSetOrderPaidRequest: {
     ...inTurn,
-    send: ({ orderId }) =>
-      orFound<OrderDTO>(() => apiClient.post('/api/order/orderPayed', { orderId }), ifPaid(orderId)),
+    send: ({ orderId }) => untilOrder(isPaid, orderId, () => apiClient.post('/api/order/orderPayed', { orderId })),
     payload: orderOf,
   },
 });
@@ -292,7 +298,8 @@ const formWorkers = workers(ZelProductActions, {
       deleteOnce(() => apiClient.post(url`/api/dynamicInfo2/productOffer/${productOfferId}/delete`)),
     payload: (_, offer) => offer,
   },
-  onSubmitProductDynamicInfoRequest: ({ data }) => orAgain(() => apiClient.post('/api/dynamicInfo2/submit', data)),
+  onSubmitProductDynamicInfoRequest: ({ data }) =>
+    untilAnswered(() => apiClient.post('/api/dynamicInfo2/submit', data)),
   onGetUserDynamicInfoRequest: ({ studentDynamicInfoId }, { signal }) =>
     apiClient.get(url`/api/dynamicInfo2/getSubmitInfo/${studentDynamicInfoId}`, { signal }),
 });

@@ -1,10 +1,12 @@
-import { useRef, useState } from 'react';
 import { apiClient } from '#/core/requests/apiClient';
 import { ask } from '#/core/requests/ask';
+import { listOf } from '#/core/requests/listOf';
 import { tellFailure } from '#/core/requests/tellFailure';
-import { dispatch } from '#/core/store';
+import { getState } from '#/core/store';
+import { useSteps } from '#/core/useSteps';
+import { untilAnswered } from '#/features/payments/untilAnswered';
+import { usePaymentSheet } from '#/features/payments/usePaymentSheet';
 import { UserActions } from '#/features/profile/actions';
-import { usePaymentSheet } from '#/features/shop/orders/usePaymentSheet';
 import type { SavedCardDTO } from './types';
 
 interface CardCheckout {
@@ -14,30 +16,25 @@ interface CardCheckout {
 
 /** Saves a payment card through the provider's sheet. Who closes the sheet has thought better of it. */
 export function useAddCard(onSaved?: (card: SavedCardDTO | undefined) => void) {
-  const { saveCard, holder } = usePaymentSheet();
-  const [adding, setAdding] = useState(false);
-  const isBusy = useRef(false);
+  const { saveCard, holder, isWanted } = usePaymentSheet();
 
-  const addCard = async () => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setAdding(true);
+  const [addCard, adding] = useSteps(async () => {
+    const known = getState().user.savedCards.map(({ savedCardId }) => savedCardId);
     try {
-      const { data } = await apiClient.post<CardCheckout>('/api/sumUp/createAddCardCheckout');
+      const { data } = await untilAnswered(() => apiClient.post<CardCheckout>('/api/sumUp/createAddCardCheckout'));
       const { checkoutId, customerId } = data || {};
       if (!checkoutId) throw new Error('No checkout came');
-      if (await saveCard({ checkoutId, customerId, ...holder })) {
-        const card = await ask(UserActions.onSetCardSavedRequest, { checkoutId });
-        onSaved?.(card);
-      }
+      if (!isWanted() || !(await saveCard({ checkoutId, customerId, ...holder }))) return;
+      const card = await ask(UserActions.onSetCardSavedRequest, { checkoutId });
+      onSaved?.(card);
     } catch (error) {
-      tellFailure(error);
-      // The card may have been saved, and only the answer lost.
-      dispatch(UserActions.onGetUserSavedCardsRequest({}));
+      // It may be saved, and only the answer lost.
+      const cards = await ask(UserActions.onGetUserSavedCardsRequest, {}).catch(() => undefined);
+      const added = listOf(cards?.content).find(({ savedCardId }) => !known.includes(savedCardId));
+      if (added) onSaved?.(added);
+      else tellFailure(error);
     }
-    isBusy.current = false;
-    setAdding(false);
-  };
+  });
 
   return { addCard, adding };
 }

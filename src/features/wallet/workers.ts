@@ -1,26 +1,21 @@
 import { apiClient } from '#/core/requests/apiClient';
-import { orAgain, orFound } from '#/core/requests/lostAnswers';
 import { url } from '#/core/requests/url';
 import { workers } from '#/core/requests/workers';
 import type { Page } from '#/core/usePages';
+import { untilAnswered, untilDone } from '#/features/payments/untilAnswered';
 import { UserActions } from '#/features/profile/actions';
+import { lookUpSubscription } from './lookUpSubscription';
 import type { SavedCardDTO, SubscriptionDTO } from './types';
 
 /** One after the other: a card that was just chosen is the one that pays. */
 const inTurn = { target: ({ subscriptionId }: { subscriptionId: number }) => subscriptionId };
 
-/**
- * Renews a subscription, or ends it. A try whose answer was lost, or another phone, may have done so already: the
- * subscription tells, and whether it is paid.
- */
+/** A try whose answer was lost, or another phone, may have renewed or ended it: then it is done, if it is paid. */
 const become = (status: 'ACTIVE' | 'CANCELLED', subscriptionId: number, path: string) =>
-  orFound<SubscriptionDTO>(
+  untilDone<SubscriptionDTO>(
     () => apiClient.post(path, { subscriptionId }),
-    async () => {
-      const { data } = await apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}`);
-      const isUnpaid = status === 'ACTIVE' && data.paymentFailed;
-      return data.subscriptionStatus === status && !isUnpaid ? data : undefined;
-    },
+    () => lookUpSubscription(subscriptionId),
+    ({ subscriptionStatus, paymentFailed }) => subscriptionStatus === status && !(status === 'ACTIVE' && paymentFailed),
   );
 
 export const walletWorkers = workers(UserActions, {
@@ -30,9 +25,15 @@ export const walletWorkers = workers(UserActions, {
       { signal },
     ),
   onGetUserSubscriptionRequest: ({ subscriptionId }, { signal }) =>
-    apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}`, { signal }),
+    untilAnswered(
+      () => apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}`, { signal, timeLimit: 10_000 }),
+      signal,
+    ),
   onGetUserSubscriptionAndSyncRequest: ({ subscriptionId }, { signal }) =>
-    apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}/sync`, { signal }),
+    untilAnswered(
+      () => apiClient.get<SubscriptionDTO>(url`/api/subscription/${subscriptionId}/sync`, { signal }),
+      signal,
+    ),
   onRenewUserSubscriptionRequest: {
     ...inTurn,
     send: ({ subscriptionId }) => become('ACTIVE', subscriptionId, '/api/subscription/reactivate'),
@@ -44,7 +45,7 @@ export const walletWorkers = workers(UserActions, {
   onUpdateUserSubscriptionRequest: {
     ...inTurn,
     send: ({ subscriptionId, savedCardId }) =>
-      orAgain(() =>
+      untilAnswered(() =>
         apiClient.post<SubscriptionDTO>('/api/subscription/update', {
           subscriptionId,
           ...(savedCardId && { savedCard: { savedCardId } }),
@@ -53,8 +54,9 @@ export const walletWorkers = workers(UserActions, {
   },
   onGetUserSavedCardsRequest: (_, { signal }) => apiClient.get<Page<SavedCardDTO>>('/api/order/savedCards', { signal }),
   onSetCardSavedRequest: ({ checkoutId }) =>
-    orAgain(() => apiClient.post<SavedCardDTO>('/api/order/cardSaved', { checkoutId })),
-  onSelectUserSavedCardRequest: (card) => orAgain(() => apiClient.post<SavedCardDTO>('/api/order/selectCard', card)),
+    untilAnswered(() => apiClient.post<SavedCardDTO>('/api/order/cardSaved', { checkoutId })),
+  onSelectUserSavedCardRequest: (card) =>
+    untilAnswered(() => apiClient.post<SavedCardDTO>('/api/order/selectCard', card)),
   onGetUserTransactionsRequest: ({ page, size }, { signal }) =>
     apiClient.get(url`/api/transaction/loggedInUser?page=${page || 0}&size=${size || 10}&sort=paidDate,desc`, {
       signal,

@@ -1,22 +1,10 @@
 import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
 import { ownText } from '../ownTexts';
-import { settings } from '../settings';
 import type { PaymentOutcome, Payments } from './payments.types';
 import { type StandInPayment, StandInPaymentSheet } from './StandInPaymentSheet';
+import { askTill, Refusal, tillPath } from './till';
 
 const PaymentsContext = createContext<Payments | null>(null);
-
-class Refusal extends Error {}
-
-/** A provider keeps its own books. Here the local service does, and believes only what a sheet reports to it. */
-async function askTill<Answer>(path: string, report?: object): Promise<Answer> {
-  const response = await fetch(
-    `${settings.serviceOrigin}/till/${path}`,
-    report && { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(report) },
-  );
-  if (!response.ok) throw new Refusal(`The till answered ${response.status}`);
-  return response.json();
-}
 
 /** Payments where no provider's sheet is to be had: a person decides how each one ends. */
 export function StandInPayments({ children }: { children: ReactNode }) {
@@ -39,7 +27,7 @@ export function StandInPayments({ children }: { children: ReactNode }) {
 
   const payments: Payments = {
     payWithSheet: async ({ onError, ...sheet }): Promise<PaymentOutcome> => {
-      const path = `payments/${encodeURIComponent(sheet.provider === 'STRIPE' ? sheet.clientSecret : sheet.checkoutId)}`;
+      const path = tillPath(sheet);
       let stage: 'initialize' | 'present' = 'initialize';
       try {
         const { amount, description } = await askTill<{ amount: number; description: string }>(path);

@@ -1,19 +1,30 @@
 import {
   handleURLCallback,
   initPaymentSheet,
+  initStripe,
   PaymentSheetError,
   presentPaymentSheet,
   StripeProvider,
 } from '@stripe/stripe-react-native';
 import { settings } from '../settings';
 import { cover } from '../window/modalKeeper';
+import { isByStripe } from './paymentState';
 import type { PaymentOutcome, PaymentProvidersProps, Payments, StripePayment } from './payments.types';
 import { StandInPayments, useStandInPayments } from './StandInPayments';
 
 const COUNTRY = 'SE';
 const RETURN_URL = 'zeltora://stripe-redirect';
 
-async function payWithStripe({ clientSecret, onError }: StripePayment): Promise<PaymentOutcome> {
+const stripeOptions = (stripeAccountId?: string) => ({
+  publishableKey: settings.stripePublishableKey,
+  merchantIdentifier: settings.stripeMerchantId || undefined,
+  stripeAccountId,
+  urlScheme: 'zeltora',
+});
+
+async function payWithStripe({ clientSecret, stripeAccountId, onError }: StripePayment): Promise<PaymentOutcome> {
+  // The package knows one account at a time, and the provider component changes it only after the next drawing.
+  await initStripe(stripeOptions(stripeAccountId));
   const prepared = await initPaymentSheet({
     paymentIntentClientSecret: clientSecret,
     allowsDelayedPaymentMethods: true,
@@ -46,12 +57,7 @@ export function returnToPayment(link: string): boolean {
 
 export function PaymentProviders({ stripeAccountId, children }: PaymentProvidersProps) {
   return (
-    <StripeProvider
-      publishableKey={settings.stripePublishableKey}
-      merchantIdentifier={settings.stripeMerchantId || undefined}
-      stripeAccountId={stripeAccountId === 'None' ? undefined : stripeAccountId}
-      urlScheme="zeltora"
-    >
+    <StripeProvider {...stripeOptions(stripeAccountId === 'None' ? undefined : stripeAccountId)}>
       <StandInPayments>{children}</StandInPayments>
     </StripeProvider>
   );
@@ -62,9 +68,6 @@ export function usePayments(): Payments {
   const standIn = useStandInPayments();
   return {
     ...standIn,
-    payWithSheet: (payment) =>
-      payment.provider === 'STRIPE' && settings.stripePublishableKey
-        ? payWithStripe(payment)
-        : standIn.payWithSheet(payment),
+    payWithSheet: (payment) => (isByStripe(payment) ? payWithStripe(payment) : standIn.payWithSheet(payment)),
   };
 }

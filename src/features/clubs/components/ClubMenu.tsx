@@ -3,10 +3,8 @@ import { ButtonSlideUp, type ButtonSlideUpItem } from '#/components/sheets/Butto
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { setFollowed } from '#/features/feed/setFollowed';
-import { statusRules } from '#/features/memberships/memberStatus';
 import { useClubStanding } from '#/features/memberships/useClubStanding';
-import { useOwnMembership } from '#/features/memberships/useOwnMembership';
-import { useWithdrawal } from '#/features/memberships/useWithdrawal';
+import { useCanWithdraw, useWithdrawal } from '#/features/memberships/useWithdrawal';
 import { useTranslation } from '#/i18n';
 import { EditClubModal } from '../editing/components/EditClubModal';
 import { shareClub } from '../shareClub';
@@ -20,8 +18,8 @@ interface Props {
 export function ClubMenu({ slideUpRef, zelClubId }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { club, zelMemberStatus, zelMemberId } = useClubStanding(zelClubId);
-  const { unconfirmedPaymentId } = useOwnMembership(zelMemberId ?? 0);
+  const { club, zelMemberId } = useClubStanding(zelClubId);
+  const canWithdraw = useCanWithdraw(zelMemberId ?? 0);
   const [withdraw, withdrawing] = useWithdrawal();
   const [isEditing, setEditing] = useState(false);
   const close = () => slideUpRef.current?.hide();
@@ -55,8 +53,7 @@ export function ClubMenu({ slideUpRef, zelClubId }: Props) {
       },
     });
   }
-  // What has been paid for is no request any more, even before the service knows it.
-  if (zelMemberId && statusRules(zelMemberStatus).canWithdraw && !unconfirmedPaymentId) {
+  if (zelMemberId && canWithdraw) {
     buttons.push({
       type: 'delete',
       text: t('general.actions.cancelRequest'),

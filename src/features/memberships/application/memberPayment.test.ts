@@ -1,162 +1,200 @@
+/** @jest-environment node */
 import { createRunner } from '#/core/requests/runner';
-import { createStore, dispatch, getState, type Reducers, setAppStore } from '#/core/store';
+import { createStore, dispatch, setAppStore } from '#/core/store';
+import { AuthenticationActions } from '#/features/auth/actions';
+import { PaymentActions } from '#/features/payments/actions';
 import { UserActions } from '#/features/profile/actions';
-import { userReducer } from '#/features/profile/userSlice';
-import { userWorkers } from '#/features/profile/workers';
-import type { PaymentOutcome } from '#/platform/payments/payments.types';
-import { MembershipActions } from '../actions';
-import { membershipReducer } from '../membershipSlice';
-import type { PaymentOptionDTO, ZelMemberDTO } from '../types';
-import { membershipWorkers } from '../workers';
-import { confirmMemberPayments, payMembership } from './memberPayment';
+import type { PaymentOutcome, Payments } from '#/platform/payments/payments.types';
+import { settings } from '#/platform/settings';
+import { rootWorkers } from '#/shell/rootWorkers';
+import { rootReducers } from '#/shell/slices';
+import { serveTests } from '../../../../service/serveTests';
+import { confirmMemberPayments, membershipPurchase, payMembership } from './memberPayment';
 
-const OFFER = 7;
-const record = (zelMemberId: number, zelMemberStatus: string) =>
-  ({ id: zelMemberId, zelMemberId, zelMemberStatus, membershipOffer: { membershipOfferId: OFFER } }) as ZelMemberDTO;
+const app = serveTests();
 
-/** How a confirmation ends; `lost`: the service has heard it, but its answer never came; `last`: nothing came later. */
-type Confirmation = 'paid' | 'last' | 'unpaid' | 'lost' | 'offline';
+/** A student who has a membership to pay, at a service that believes the app or looks for itself. */
+async function signInPayer(isTrusting: boolean) {
+  const { memberships, till } = app.world;
+  const member = memberships.members.find(({ status }) => status === 'PENDING_PAYMENT')!;
+  const option = memberships.offers.find(({ id }) => id === member.offerId)!.paymentOptions[0];
+  const shown = { paymentOptionId: option.id, price: option.price };
+  till.isTrusting = isTrusting;
+  settings.serviceOrigin = app.origin;
+  setAppStore(createStore(rootReducers, createRunner(rootWorkers)));
+  const student = await app.signIn(member.studentId!);
+  const payload = { provider: 'email', token: '' } as const;
+  dispatch(AuthenticationActions.onLoginSuccess({ authToken: student.token, studentId: member.studentId! }, payload));
+  await new Promise((resolve) => dispatch(UserActions.onGetCurrentMembershipsRequest({}, resolve)));
 
-/** `calls` are those that matter to money. `status` is what the service thinks of the membership. */
-function serve(confirmations: Confirmation[], status = 'PENDING_PAYMENT') {
-  const calls: string[] = [];
-  const memberships = [record(1, 'CANCELLED_EXPIRED'), record(2, status)];
-  const answers: Record<string, () => unknown> = {
-    getFull: () => ({ id: OFFER, membershipOfferId: OFFER, paymentOptions: options }),
-    create: () => ({ zelMemberPaymentId: 50, stripeAccountId: 'acct' }),
-    createPaymentIntent: () => ({ paymentIntent: '{"client_secret":"pi"}' }),
-    paid: () => {
-      const end = confirmations.shift();
-      if (end === 'unpaid') return { refusal: 'NOT_PAID' };
-      if (end !== 'offline') memberships[1] = record(2, 'MEMBER');
-      if (end === 'last') delete answers.loggedInZelMembers;
-      else if (end !== 'paid') throw new TypeError('Lost');
-      return '';
-    },
-    loggedInZelMembers: () => memberships,
+  const pay = (payWithSheet: Payments['payWithSheet'] = takeAndSay('paid'), more: object = {}) =>
+    payMembership({
+      membershipOfferId: member.offerId,
+      option: shown,
+      holder: {},
+      payWithSheet,
+      isWanted: () => true,
+      ...more,
+    }).catch(() => 'told');
+  /** Prepares a payment without this app's knowing. */
+  const openPayment = async () => {
+    const body = { zelMember: { zelMemberId: member.id }, paymentOption: { paymentOptionId: option.id } };
+    const { zelMemberPaymentId } = (await student.post('/api/membership/zelMemberPayment/create', body)).data;
+    await student.post('/api/stripe/zelMemberPayment/createPaymentIntent', { zelMemberPaymentId });
+    return { zelMemberPaymentId, clientSecret: till.payments[0].key };
   };
-  globalThis.fetch = jest.fn(async (url: string, { body }: RequestInit) => {
-    const name = url.split('/').at(-1) ?? '';
-    if (body) calls.push(name === 'create' ? `create for ${JSON.parse(String(body)).zelMember.zelMemberId}` : name);
-    const answer = answers[name]() as { refusal?: string };
-    const { refusal } = answer;
-    return { ok: !refusal, status: refusal ? 409 : 200, text: async () => refusal ?? JSON.stringify(answer) };
-  }) as never;
-  const reducers = {
-    authentication: (state = {}) => state,
-    user: userReducer,
-    membership: membershipReducer,
-    zelClub: (state = { items: {} }) => state,
-  };
-  setAppStore(createStore(reducers as unknown as Reducers, createRunner([...membershipWorkers, ...userWorkers])));
-  dispatch(UserActions.onGetCurrentMembershipsSuccess({ zelMembers: [record(2, 'PENDING_PAYMENT')] }));
-  return calls;
+  /** What the till took, beside what the student holds. */
+  const account = () => [
+    till.payments.filter(({ entityId, paidDate }) => entityId === member.id && paidDate).length,
+    member.status,
+  ];
+  return { member, option, till, openPayment, pay, account };
 }
 
-const payWithSheet = jest.fn();
-let options: PaymentOptionDTO[];
-const pay = (paymentOptionId: number) =>
-  payMembership({
-    membershipOfferId: OFFER,
-    option: { paymentOptionId, price: 450 },
-    payWithSheet,
-    holder: {},
-  } as never);
-/** Pays with a sheet that never says how it has ended. */
-const openSheet = () =>
-  new Promise<void>((resolve) => {
-    payWithSheet.mockImplementationOnce(() => {
-      resolve();
-      return new Promise(() => {});
-    });
-    pay(3);
+const keyOf = (payment: Parameters<Payments['payWithSheet']>[0]) =>
+  payment.provider === 'STRIPE' ? payment.clientSecret : payment.checkoutId;
+
+/** A sheet that charges the card, whatever it says of that. */
+const takeAndSay =
+  (outcome: PaymentOutcome): Payments['payWithSheet'] =>
+  async (payment) => {
+    app.world.till.take(keyOf(payment));
+    return outcome;
+  };
+
+const NOTHING = [0, 'PENDING_PAYMENT'];
+const BOUGHT = [1, 'MEMBER'];
+
+describe.each([
+  ['looks for itself', false],
+  ['believes the app', true],
+])('at a service that %s', (_, isTrusting) => {
+  test.each<[PaymentOutcome, boolean, string | undefined]>([
+    ['paid', true, 'done'],
+    ['cancelled', true, 'done'],
+    ['failed', true, 'done'],
+    ['cancelled', false, 'free'],
+    ['failed', false, 'told'],
+  ])('a sheet says "%s", and has taken the money: %s', async (outcome, isTaken, end) => {
+    const { pay, account } = await signInPayer(isTrusting);
+    expect(await pay(isTaken ? takeAndSay(outcome) : async () => outcome)).toBe(end);
+    expect(account()).toEqual(isTaken ? BOUGHT : NOTHING);
+    expect(await pay()).toBe('done');
+    expect(account()).toEqual(BOUGHT);
   });
-const NEW_PAYMENT = ['create for 2', 'createPaymentIntent'];
 
-const originalFetch = globalThis.fetch;
-beforeEach(() => {
-  options = [{ paymentOptionId: 3, price: 450 }];
-  payWithSheet.mockReset().mockResolvedValue('paid');
-});
-afterEach(() => {
-  globalThis.fetch = originalFetch;
-});
+  test.each([true, false])('the app goes down with the sheet, which has taken the money: %s', async (isTaken) => {
+    const { member, till, openPayment, pay, account } = await signInPayer(isTrusting);
+    const { zelMemberPaymentId, clientSecret } = await openPayment();
+    const payment = { key: { provider: 'STRIPE', clientSecret }, subject: { zelMemberPaymentId } } as const;
+    dispatch(PaymentActions.onKeepPaymentSuccess({ purchase: membershipPurchase(member.id), payment }));
 
-test.each<[string, PaymentOutcome, Confirmation[], (string | undefined)[], string[]]>([
-  ['the answer to its confirmation is lost', 'paid', ['lost'], ['paid'], ['paid']],
-  ['nothing comes after its confirmation', 'paid', ['last'], ['paid'], ['paid']],
-  ['its confirmation never arrives', 'paid', ['offline', 'paid'], [undefined, 'paid'], ['paid', 'paid']],
-  ['the sheet reports a failure, but has taken it', 'failed', ['paid'], ['paid'], ['paid']],
-  ['nobody can tell at first', 'failed', ['offline', 'paid'], [undefined, 'paid'], ['paid', 'paid']],
-  ['the sheet was closed after the bank had taken it', 'cancelled', ['paid'], ['paid'], ['paid']],
-  ['nobody can tell after it was closed', 'cancelled', ['offline', 'paid'], [undefined, 'paid'], ['paid', 'paid']],
-  [
-    'the bank takes it after the sheet was closed',
-    'cancelled',
-    ['unpaid', 'paid'],
-    ['unpaid', 'paid'],
-    ['paid', 'paid'],
-  ],
-  [
-    'the sheet was closed for good',
-    'cancelled',
-    ['unpaid', 'unpaid', 'paid'],
-    ['unpaid', 'paid'],
-    ['paid', 'paid', ...NEW_PAYMENT, 'paid'],
-  ],
-  ['the sheet has failed', 'failed', ['unpaid', 'paid'], [undefined, 'paid'], ['paid', ...NEW_PAYMENT, 'paid']],
-])('a membership is paid once when %s', async (_, sheet, confirmations, outcomes, expected) => {
-  const calls = serve(confirmations);
-  payWithSheet.mockResolvedValueOnce(sheet);
-  for (const outcome of outcomes) {
-    expect(await pay(3).catch(() => undefined)).toBe(outcome);
-    // What the service says meanwhile does not make the app forget the payment.
-    if (!outcome) dispatch(UserActions.onGetCurrentMembershipsSuccess({ zelMembers: [record(2, 'PENDING_PAYMENT')] }));
-  }
-  expect(calls.filter((name) => name !== 'error')).toEqual([...NEW_PAYMENT, ...expected]);
-  expect(getState().user.memberships.at(-1)?.zelMemberStatus).toBe('MEMBER');
-});
-
-test('an app that was closed over an open sheet asks first how that has ended', async () => {
-  const calls = serve(['paid']);
-  await openSheet();
-  expect(await pay(4)).toBe('paid');
-  expect(calls).toEqual([...NEW_PAYMENT, 'paid']);
-});
-
-test.each([
-  ['was taken without a connection', { unconfirmedPaymentId: 50 }],
-  ['was taken by a sheet over which the app was closed', { openPaymentId: 40 }],
-])('who comes back to the app becomes a member where the money %s', async (_, payment) => {
-  const calls = serve(['offline', 'paid']);
-  dispatch(MembershipActions.onSetPaymentSuccess({ zelMemberId: 2, ...payment }));
-  for (const status of ['PENDING_PAYMENT', 'MEMBER', 'MEMBER']) {
     await confirmMemberPayments();
-    expect(getState().user.memberships.at(-1)?.zelMemberStatus).toBe(status);
-  }
-  expect(calls).toEqual(['paid', 'paid']);
+    expect(account()).toEqual(NOTHING);
+    if (isTaken) till.take(clientSecret);
+    await confirmMemberPayments();
+    expect(account()).toEqual(isTaken ? BOUGHT : NOTHING);
+    expect(await pay()).toBe('done');
+    expect(account()).toEqual(BOUGHT);
+  });
+
+  test('the connection drops with the sheet', async () => {
+    const { pay, account } = await signInPayer(isTrusting);
+    for (const path of ['/state', '/state', 'loggedInZelMembers']) await app.next({ path, drop: true });
+    expect(await pay(takeAndSay('failed'))).toBe('done');
+    expect(account()).toEqual(BOUGHT);
+  });
+
+  test('the provider can’t tell how the sheet has ended', async () => {
+    const { pay, account } = await signInPayer(isTrusting);
+    for (const path of ['/state', '/state']) await app.next({ path, status: 500 });
+    expect(await pay(takeAndSay('failed'))).toBe('unknown');
+    // Nothing new is paid before it is known.
+    expect(await pay()).toBe('unknown');
+    expect(await pay()).toBe('done');
+    expect(account()).toEqual(BOUGHT);
+  });
+
+  test('another phone has paid, and is gone', async () => {
+    const { till, openPayment, pay, account } = await signInPayer(isTrusting);
+    await openPayment();
+    till.take(till.payments[0].key);
+    expect(await pay()).toBe('done');
+    expect(account()).toEqual(BOUGHT);
+  });
 });
 
-test('who comes back from the bank to an open sheet is no member yet', async () => {
-  const calls = serve(['paid']);
-  await openSheet();
+test('who is refused by the bank days after a good sheet hears so once, and can pay again', async () => {
+  const { till, pay, account } = await signInPayer(false);
+  till.isBankSlow = true;
+  expect([await pay(), await pay()]).toEqual(['pending', 'pending']);
+  till.isBankSlow = false;
+  till.decide(false);
   await confirmMemberPayments();
-  expect(calls).toEqual(NEW_PAYMENT);
+  expect([await pay(), account()]).toEqual(['failed', NOTHING]);
+  expect([await pay(), account()]).toEqual(['done', BOUGHT]);
+});
+
+test('a sheet that never came up leaves no question open', async () => {
+  const { pay } = await signInPayer(false);
+  await app.next({ path: '/state', status: 500 });
+  const sheet: Payments['payWithSheet'] = async ({ onError }) => {
+    onError?.(new Error('No sheet'), 'initialize');
+    return 'failed';
+  };
+  expect(await pay(sheet)).toBe('told');
+});
+
+test('who pays anyway has paid once where only the earlier payment goes through', async () => {
+  const { till, pay, account } = await signInPayer(false);
+  till.isBankSlow = true;
+  expect(await pay()).toBe('pending');
+  expect(await pay(async () => 'cancelled', { isAnyway: true })).toBe('pending');
+  till.decide(true);
+  expect([await pay(), account()]).toEqual(['done', BOUGHT]);
+});
+
+test.each<[string, object, string]>([
+  ['reaches the service, but its answer is lost', { drop: true, after: true }, 'done'],
+  ['is lost on the way', { drop: true }, 'done'],
+  ['is refused', { status: 409 }, 'unconfirmed'],
+])('nobody pays again where the word of a good sheet %s', async (_, trouble, end) => {
+  const { pay, account } = await signInPayer(false);
+  await app.next({ path: 'zelMemberPayment/paid', ...trouble });
+  expect(await pay()).toBe(end);
+  expect([await pay(), account()]).toEqual(['done', BOUGHT]);
+});
+
+test('a page that is left while its payment is prepared, and opened again, has one sheet', async () => {
+  const { pay, account } = await signInPayer(false);
+  const sheet = jest.fn(takeAndSay('paid'));
+  let isLeft = false;
+  await app.next({ path: 'createPaymentIntent', delay: 300 });
+  await app.next({ path: 'createCheckout', delay: 300 });
+  const first = pay(sheet, { isWanted: () => !isLeft });
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  isLeft = true;
+  expect(await Promise.all([pay(sheet), first])).toEqual(['done', undefined]);
+  expect(sheet).toHaveBeenCalledTimes(1);
+  expect(account()).toEqual(BOUGHT);
 });
 
 test.each([
-  ['costs more by now', { paymentOptionId: 3, price: 950 }],
-  ['was replaced', { paymentOptionId: 9, price: 450 }],
-])('a way to pay that %s is not charged', async (_, option) => {
-  const calls = serve([]);
-  options = [option];
-  expect(await pay(3)).toBe('changed');
-  expect(calls).toEqual([]);
+  ['costs more by now', { price: 950 }],
+  ['was replaced', { id: 99 }],
+])('a way to pay that %s is not charged', async (_, change) => {
+  const { option, pay, account } = await signInPayer(true);
+  Object.assign(option, change);
+  expect(await pay()).toBe('changed');
+  expect(account()).toEqual(NOTHING);
 });
 
-test('what another phone has withdrawn is not paid', async () => {
-  serve(['unpaid'], 'CANCELLED_REQUEST_BY_USER');
-  payWithSheet.mockResolvedValueOnce('failed');
-  expect([await pay(3), await pay(3)]).toEqual(['closed', 'closed']);
-  expect(payWithSheet).toHaveBeenCalledTimes(1);
+test('what another phone takes back while the sheet is open is not paid', async () => {
+  const { member, pay, account } = await signInPayer(false);
+  const sheet = async () => {
+    app.world.memberships.close(member, 'CANCELLED_REQUEST_BY_USER');
+    return 'failed' as const;
+  };
+  expect([await pay(sheet), await pay()]).toEqual(['closed', 'closed']);
+  expect(account()).toEqual([0, 'CANCELLED_REQUEST_BY_USER']);
 });

@@ -1,14 +1,89 @@
 import { apiClient } from '#/core/requests/apiClient';
 import { ask } from '#/core/requests/ask';
-import type { RequestError } from '#/core/requests/RequestError';
 import type { RootState } from '#/core/rootState';
 import { dispatch, getState } from '#/core/store';
 import { ZelClubActions } from '#/features/clubs/actions';
+import { askProvider, begunPayment, dropPayment, forgetPayments } from '#/features/payments/begunPayments';
+import { type Sale, takePayment } from '#/features/payments/takePayment';
+import type { BegunPayment } from '#/features/payments/types';
 import { UserActions } from '#/features/profile/actions';
-import { type Sale, takePayment } from '#/features/shop/orders/takePayment';
+import type { PaymentState } from '#/platform/payments/payments.types';
 import { MembershipActions } from '../actions';
 import { recordFor } from '../ownRecords';
 import type { MemberRecord, PaymentOptionDTO } from '../types';
+import { nextPaymentStep, type PaymentStep } from './nextPaymentStep';
+
+/** By this name the payment of a membership is kept. */
+export const membershipPurchase = (zelMemberId: number) => `ZEL_MEMBER-${zelMemberId}`;
+
+const reload = () => ask(UserActions.onGetCurrentUserMembershipsRequest, {}).catch(() => {});
+
+async function tellService(zelMemberId: number, { subject }: BegunPayment) {
+  const { zelMemberPaymentId } = subject;
+  const answer = await ask(MembershipActions.onConfirmPaymentRequest, { zelMemberPaymentId }).then(
+    () => 'accepted' as const,
+    () => 'refused' as const,
+  );
+  if (answer === 'accepted') {
+    dispatch(ZelClubActions.onSetZelClubMemberStatusSuccess({ memberId: zelMemberId, memberStatus: 'MEMBER' }));
+  }
+  await reload();
+  return answer;
+}
+
+/** Goes as far as it gets without the student. Nothing comes while a sheet is open. */
+async function takeSteps(zelMemberId: number) {
+  const purchase = membershipPurchase(zelMemberId);
+  let provider: PaymentState | 'silent' | undefined;
+  let service: 'accepted' | 'refused' | undefined;
+  for (;;) {
+    const member = getState().user.memberships.find((entry) => entry.zelMemberId === zelMemberId);
+    const begun = begunPayment(purchase);
+    const step = nextPaymentStep({ ...member, begun }, provider, service);
+    if (step === 'askProvider') {
+      provider = await askProvider(purchase);
+      if (!provider) return undefined;
+    } else if (step === 'tellService' && begun) {
+      service = await tellService(zelMemberId, begun);
+    } else {
+      if (member && (step === 'done' || step === 'closed')) forgetPayments(purchase);
+      return step;
+    }
+  }
+}
+
+/** The same where the student is told: what has taken nothing makes way for another payment. */
+async function settle(zelMemberId: number): Promise<PaymentStep | undefined> {
+  const purchase = membershipPurchase(zelMemberId);
+  const step = await takeSteps(zelMemberId);
+  if ((step !== 'free' && step !== 'failed') || !begunPayment(purchase)) return step;
+  dropPayment(purchase);
+  const earlier = await settle(zelMemberId);
+  return earlier === 'free' ? step : earlier;
+}
+
+/** Whoever has paid becomes a member, though the app was closed, or without a connection, before it could say so. */
+export async function confirmMemberPayments() {
+  const members = getState().user.memberships.filter(({ zelMemberId }) =>
+    begunPayment(membershipPurchase(zelMemberId)),
+  );
+  await Promise.all(members.map(({ zelMemberId }) => takeSteps(zelMemberId)));
+}
+
+const findRecord = (
+  { user, membership }: RootState,
+  membershipOfferId: number,
+  status: MemberRecord['zelMemberStatus'],
+) => recordFor(user.memberships, { zelClub: membership.items[membershipOfferId]?.zelClub, membershipOfferId }, status);
+
+export const isHeld = (state: RootState, membershipOfferId: number) =>
+  findRecord(state, membershipOfferId, 'MEMBER') !== undefined;
+
+/** The payment that was begun for an offer's membership, and is not settled yet. */
+export function openPayment(state: RootState, membershipOfferId: number) {
+  const member = findRecord(state, membershipOfferId, 'PENDING_PAYMENT');
+  return member && begunPayment(membershipPurchase(member.zelMemberId), state);
+}
 
 /** One attempt to pay one membership, and where the club takes its money. */
 interface ZelMemberPaymentDTO {
@@ -17,33 +92,20 @@ interface ZelMemberPaymentDTO {
   stripeAccountId?: string;
 }
 
-type Sheet = Pick<Sale, 'payWithSheet' | 'holder'>;
-
 const PATHS = {
   sumUp: '/api/sumUp/zelMemberPayment/createCheckout',
   stripe: '/api/stripe/zelMemberPayment/createPaymentIntent',
 };
 
+type Sheet = Pick<Sale, 'payWithSheet' | 'holder' | 'isWanted'>;
+
 interface Purchase extends Sheet {
   membershipOfferId: number;
   /** As it was shown. None where only the end of an earlier payment is asked for. */
   option?: PaymentOptionDTO;
+  /** The student has been told that an earlier payment is still open. */
+  isAnyway?: boolean;
 }
-
-/** The payment whose sheet is open: the student may only be back from the bank. */
-let sheetPaymentId: number | undefined;
-
-const confirm = (zelMemberPaymentId: number) => ask(MembershipActions.onConfirmPaymentRequest, { zelMemberPaymentId });
-
-/** Whether money was taken, which makes its student a member. Fails as long as nobody can tell. */
-const wasTaken = (zelMemberPaymentId: number) =>
-  confirm(zelMemberPaymentId).then(
-    () => true,
-    (error: RequestError) => {
-      if (error.responseCode === 'NOT_PAID' || error.isGone) return false;
-      throw error;
-    },
-  );
 
 /** A club may change its terms while they are being looked at: nobody pays but what is on the screen. */
 async function isStillOffered(membershipOfferId: number, option: PaymentOptionDTO) {
@@ -52,104 +114,45 @@ async function isStillOffered(membershipOfferId: number, option: PaymentOptionDT
   return now !== undefined && String(now.price) === String(option.price);
 }
 
-/**
- * Gets the membership paid. The sheet may charge the card and not live to tell, so the payment stays with the
- * membership from before it opens until the service has said how it ended: no other is made before that.
- */
-async function settle(
-  member: MemberRecord,
-  { membershipOfferId, option, payWithSheet, holder }: Purchase,
-): Promise<'paid' | 'unpaid' | 'changed'> {
-  const { zelMemberId, unconfirmedPaymentId, openPaymentId } = member;
-  const keep = (payment: Pick<MemberRecord, 'unconfirmedPaymentId' | 'openPaymentId'> = {}) =>
-    dispatch(MembershipActions.onSetPaymentSuccess({ zelMemberId, ...payment }));
-
-  if (unconfirmedPaymentId) await confirm(unconfirmedPaymentId);
-  if (unconfirmedPaymentId || (openPaymentId && (await wasTaken(openPaymentId)))) return 'paid';
-  keep();
-  if (!option) return 'unpaid';
-  if (!(await isStillOffered(membershipOfferId, option))) return 'changed';
-
+async function charge(zelMemberId: number, { paymentOptionId }: PaymentOptionDTO, sheet: Sheet) {
   const { data: seller } = await apiClient.post<ZelMemberPaymentDTO>('/api/membership/zelMemberPayment/create', {
     zelMember: { zelMemberId },
-    paymentOption: { paymentOptionId: option.paymentOptionId },
+    paymentOption: { paymentOptionId },
   });
   const { zelMemberPaymentId } = seller;
   if (!zelMemberPaymentId) throw new Error('No payment came');
-  const outcome = await takePayment({
+  return takePayment({
+    purchase: membershipPurchase(zelMemberId),
     subject: { zelMemberPaymentId },
     reportedAs: { memberPaymentId: zelMemberPaymentId },
     paths: PATHS,
     seller,
-    holder,
-    payWithSheet: (payment) => {
-      sheetPaymentId = zelMemberPaymentId;
-      keep({ openPaymentId: zelMemberPaymentId });
-      return payWithSheet(payment).finally(() => {
-        sheetPaymentId = undefined;
-      });
-    },
-  }).catch((failure: Error) => failure);
-  if (outcome !== 'paid') {
-    // A sheet that has failed, or was closed, may have taken the money before.
-    if (await wasTaken(zelMemberPaymentId)) return 'paid';
-    // After one that was closed the bank may still do so: it is asked about again before the next.
-    if (outcome === 'cancelled') return 'unpaid';
-    keep();
-    throw outcome;
-  }
-  keep({ unconfirmedPaymentId: zelMemberPaymentId });
-  await confirm(zelMemberPaymentId);
-  return 'paid';
+    ...sheet,
+  });
 }
-
-/** The student's membership that waits for this payment. */
-export const unpaidRecord = ({ user, membership }: RootState, membershipOfferId: number) =>
-  recordFor(
-    user.memberships,
-    { zelClub: membership.items[membershipOfferId]?.zelClub, membershipOfferId },
-    'PENDING_PAYMENT',
-  );
-
-const reload = () => ask(UserActions.onGetCurrentUserMembershipsRequest, {});
 
 /**
- * Pays a membership. `closed`: it no longer waits for that, because another phone has taken the request back; `changed`:
- * the club no longer offers what was chosen.
+ * Pays a membership, unless an earlier payment has done so or may still do it. `changed`: the club no longer offers what
+ * was chosen. It fails where nothing was taken because something went wrong.
  */
-export async function payMembership(purchase: Purchase): Promise<'paid' | 'unpaid' | 'changed' | 'closed'> {
-  const find = () => unpaidRecord(getState(), purchase.membershipOfferId);
+export async function payMembership({ membershipOfferId, option, isAnyway, ...sheet }: Purchase) {
+  const find = () => findRecord(getState(), membershipOfferId, 'PENDING_PAYMENT');
   if (!find()) await reload();
-  const member = find();
-  if (!member) return 'closed';
-  const { zelMemberId } = member;
-  try {
-    const outcome = await settle(member, purchase);
-    if (outcome !== 'paid') return outcome;
-  } catch (error) {
-    await reload().catch(() => {});
-    const status = getState().user.memberships.find((entry) => entry.zelMemberId === zelMemberId)?.zelMemberStatus;
-    if (status === 'PENDING_PAYMENT') throw error;
-    return status === 'MEMBER' ? 'paid' : 'closed';
-  }
-  await reload().catch(() =>
-    dispatch(ZelClubActions.onSetZelClubMemberStatusSuccess({ memberId: zelMemberId, memberStatus: 'MEMBER' })),
-  );
-  dispatch(MembershipActions.onSetPaymentSuccess({ zelMemberId }));
-  return 'paid';
-}
+  const { zelMemberId } = find() ?? {};
+  if (!zelMemberId) return isHeld(getState(), membershipOfferId) ? 'done' : 'closed';
 
-/** Whoever has paid becomes a member, though the app was closed, or without a connection, before it could say so. */
-export async function confirmMemberPayments() {
-  const payments = getState().user.memberships.flatMap(
-    ({ unconfirmedPaymentId, openPaymentId }) =>
-      unconfirmedPaymentId ?? (openPaymentId === sheetPaymentId ? undefined : openPaymentId) ?? [],
-  );
-  const isConfirmed = (id: number) =>
-    confirm(id).then(
-      () => true,
-      () => false,
-    );
-  const outcomes = await Promise.all(payments.map(isConfirmed));
-  if (outcomes.includes(true)) await reload().catch(() => {});
+  const isSettled = isAnyway && openPayment(getState(), membershipOfferId)?.state !== 'paid';
+  const standing = isSettled ? 'free' : await settle(zelMemberId);
+  if (standing !== 'free' || !option) return standing;
+  if (!(await isStillOffered(membershipOfferId, option))) return 'changed';
+  try {
+    const outcome = await charge(zelMemberId, option, sheet);
+    return outcome === 'left' ? undefined : await settle(zelMemberId);
+  } catch (error) {
+    // Another phone may have paid it, or taken it back.
+    await reload();
+    const now = await settle(zelMemberId);
+    if (now === 'free') throw error;
+    return now;
+  }
 }

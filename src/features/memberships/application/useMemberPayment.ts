@@ -1,13 +1,12 @@
 import { useRef, useState } from 'react';
 import { useAppNavigation } from '#/core/navigation/routes';
-import { useIsOnTop } from '#/core/navigation/useIsOnTop';
-import { getState } from '#/core/store';
-import { tellPaymentFailure } from '#/features/shop/orders/takePayment';
-import { usePaymentSheet } from '#/features/shop/orders/usePaymentSheet';
+import { letGo, useLeave } from '#/core/navigation/useLeave';
+import { tellOpenPayment, tellPaymentFailure } from '#/features/payments/takePayment';
+import { usePaymentSheet } from '#/features/payments/usePaymentSheet';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import type { PaymentOptionDTO } from '../types';
-import { payMembership, unpaidRecord } from './memberPayment';
+import { payMembership } from './memberPayment';
 
 /**
  * For the screen that pays a membership: it closes once that is done. `chooseAgain` is called where the club no longer
@@ -15,31 +14,32 @@ import { payMembership, unpaidRecord } from './memberPayment';
  */
 export function useMemberPayment(membershipOfferId: number, chooseAgain: () => void) {
   const navigation = useAppNavigation();
-  const isOnTop = useIsOnTop();
   const sheet = usePaymentSheet();
-  const [paying, setPaying] = useState(false);
-  const isBusy = useRef(false);
+  const [busy, setBusy] = useState<'asking' | 'paying'>();
+  const isUnderWay = useRef(false);
+  useLeave({ isBusy: busy === 'paying' });
 
-  const pay = async (option?: PaymentOptionDTO) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setPaying(true);
+  const pay = async (option?: PaymentOptionDTO, isAnyway = false) => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setBusy(option ? 'paying' : 'asking');
     try {
-      const outcome = await payMembership({ membershipOfferId, option, ...sheet });
-      if (outcome === 'closed') showAlert(t('general.text.error'), t('becomeMember.nothingToPay'));
-      if (outcome === 'changed') {
+      const end = await payMembership({ membershipOfferId, option, isAnyway, ...sheet });
+      if (end === 'done' && sheet.isWanted()) letGo(navigation.goBack);
+      if (end === 'closed') showAlert(t('general.text.error'), t('becomeMember.nothingToPay'));
+      if (end === 'unconfirmed') showAlert(t('general.text.error'), t('becomeMember.paymentUnconfirmed'));
+      if (end === 'failed') tellOpenPayment('refused');
+      if (end === 'pending' || end === 'unknown') tellOpenPayment(end, option && (() => pay(option, true)));
+      if (end === 'changed') {
         chooseAgain();
         showAlert(t('general.text.info'), t('becomeMember.paymentOptionsChanged'));
-      } else if (outcome !== 'unpaid' && isOnTop()) navigation.goBack();
+      }
     } catch (error) {
-      const { unconfirmedPaymentId, openPaymentId } = unpaidRecord(getState(), membershipOfferId) ?? {};
-      if (unconfirmedPaymentId) showAlert(t('general.text.error'), t('becomeMember.paymentUnconfirmed'));
-      else if (openPaymentId) showAlert(t('general.text.error'), t('becomeMember.paymentUnknown'));
-      else tellPaymentFailure(error);
+      if (sheet.isWanted()) tellPaymentFailure(error);
     }
-    isBusy.current = false;
-    setPaying(false);
+    isUnderWay.current = false;
+    setBusy(undefined);
   };
 
-  return { pay, paying };
+  return { pay, isBusy: busy !== undefined };
 }

@@ -7,9 +7,8 @@ import { ReadMoreText } from '#/components/text/ReadMoreText';
 import { color } from '#/components/theme';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
-import { statusRules } from '../memberStatus';
 import { useOwnMembership } from '../useOwnMembership';
-import { useWithdrawal } from '../useWithdrawal';
+import { useCanWithdraw, useWithdrawal } from '../useWithdrawal';
 import { OfferCover } from './OfferCover';
 import { UserMembershipActionButton } from './UserMembershipActionButton';
 import { UserMembershipPriceInfo, UserMembershipValidInfo } from './UserMembershipInfo';
@@ -40,8 +39,9 @@ export function UserMembership({ zelMemberId, disableTouch = false, size }: Prop
 export function UserMembershipClubRow({ zelMemberId }: { zelMemberId: number }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { membershipOffer, zelMemberStatus, unconfirmedPaymentId } = useOwnMembership(zelMemberId);
+  const { membershipOffer } = useOwnMembership(zelMemberId);
   const { zelClubId = 0, zelClubName, logo } = membershipOffer?.zelClub ?? {};
+  const canWithdraw = useCanWithdraw(zelMemberId);
   const [withdraw, withdrawing] = useWithdrawal();
   return (
     <View style={styles.row}>
@@ -56,7 +56,7 @@ export function UserMembershipClubRow({ zelMemberId }: { zelMemberId: number }) 
           {zelClubName}
         </CustomText>
       </Pressable>
-      {statusRules(zelMemberStatus).canWithdraw && !unconfirmedPaymentId && (
+      {canWithdraw && (
         <CustomButton
           round
           type="transparentLightRed"

@@ -31,6 +31,8 @@ interface Props {
   isUpdate?: boolean;
   /** Also says what is not limited and not required. */
   showsAllConditions?: boolean;
+  /** Without what it needs and what goes with it, and only ever to be added. */
+  isAlone?: boolean;
   /** What the cart is to hold unless the buyer changes it. */
   selected?: AddedOffer[];
   /** Below the terms. */
@@ -43,7 +45,7 @@ interface Props {
 
 /** An offer, with what it needs and what goes with it. All that is chosen here goes into the cart together. */
 export function OfferOrderForm(props: Props) {
-  const { productOfferId, isUpdate = false, showsAllConditions, selected = [], children, checkAnswers, onDone } = props;
+  const { productOfferId, isUpdate = false, isAlone = false, selected = [], checkAnswers, onDone } = props;
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { offer, status } = useOfferStatus(productOfferId);
@@ -90,12 +92,13 @@ export function OfferOrderForm(props: Props) {
   const isDisabled = isUpdate
     ? isUnavailable && totalProductsSelected > 0
     : isUnavailable || (totalProductsSelected === 0 && quantityInOrder === 0);
-  const isInCart = isUpdate || quantityInOrder > 0;
+  const isInCart = !isAlone && (isUpdate || quantityInOrder > 0);
 
   const send = async () => {
     if (!checkAnswers || (await checkAnswers())) await fill();
   };
   const tiles = (title: string, ids: number[]) =>
+    !isAlone &&
     ids.length > 0 && (
       <View style={styles.section}>
         <View style={styles.heading}>
@@ -122,10 +125,13 @@ export function OfferOrderForm(props: Props) {
               style={offer.productBase?.productType === 'TICKET' ? styles.ticket : styles.picture}
             />
             <View style={styles.terms}>
-              <ProductOfferStatusSection productOfferId={productOfferId} showsAllConditions={showsAllConditions} />
+              <ProductOfferStatusSection
+                productOfferId={productOfferId}
+                showsAllConditions={props.showsAllConditions}
+              />
             </View>
           </View>
-          {children}
+          {props.children}
           {tiles(t('zelProduct.requirements'), requiredProductOfferIds ?? [])}
           {tiles(t('zelProduct.relatedProducts'), relatedProductOfferIds)}
         </FormFields>

@@ -1,22 +1,31 @@
 import { ask } from '#/core/requests/ask';
-import { dispatch, getState } from '#/core/store';
-import { t } from '#/i18n';
+import type { RootState } from '#/core/rootState';
+import { getState } from '#/core/store';
+import { forgetPayments } from '#/features/payments/begunPayments';
+import { tellOpenPayment } from '#/features/payments/takePayment';
+import { type TextKey, t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../actions';
-import type { StoredOrder } from '../types';
-import { settle } from './settle';
+import { isPaid } from './productOrderSlice';
+import { hearOfPayment, orderPayment, orderPurchase, settle } from './settle';
 
 const FIRST_WAIT = 1000;
 const LONGEST_WAIT = 60_000;
 /** The provider may tell the service of a payment later than the app does. */
 const EARLY_REFUSALS = 4;
 
-/** Tells the service that all was done for an order: true once it says that the order is bought. */
-export const confirmOrder = (orderId: number) =>
-  ask(ZelProductActions.onSetOrderPaidRequest, { orderId }).then(
+/**
+ * Tells the service that all was done for an order: true once it says that the order is bought. Never to find out
+ * whether it was paid: a service that believes it would give the tickets away.
+ */
+export async function confirmOrder(orderId: number) {
+  const isBought = await ask(ZelProductActions.onSetOrderPaidRequest, { orderId }).then(
     () => true,
     () => false,
   );
+  if (isBought) forgetPayments(orderPurchase(orderId));
+  return isBought;
+}
 
 /**
  * For an order that refuses to be changed: true where that is because it was paid for, though this device has never
@@ -24,46 +33,41 @@ export const confirmOrder = (orderId: number) =>
  */
 export async function confirmIfPaid(orderId: number) {
   if ((await settle(orderId)) !== 'paid') return false;
-  if (!(await confirmOrder(orderId))) void confirmChargedOrders();
+  if (!(await confirmOrder(orderId))) void confirmPaidOrders();
   showAlert(t('general.text.info'), t('zelProduct.orderIsPaid'));
   return true;
 }
 
-/** The order whose payment sheet is open: its buyer may only be back from the bank. */
-let payingId: number | undefined;
-
-/** The sheet may charge the buyer and not live to tell, so the order is marked before it opens. */
-export async function watchSheet<Outcome>(orderId: number, open: () => Promise<Outcome>) {
-  dispatch(ZelProductActions.onSetOrderChargedSuccess({ orderId, charged: false }));
-  payingId = orderId;
-  return open().finally(() => {
-    payingId = undefined;
-  });
-}
-
-const mayBeCharged = ({ orderId, orderStatus, charged }: StoredOrder) =>
-  charged || (charged === false && orderStatus === 'ACCEPTED' && orderId !== payingId);
-
-/** False as long as nobody can tell how it stands. */
-async function conclude({ orderId, charged }: StoredOrder) {
-  const standing = charged ? 'paid' : await settle(orderId);
-  return standing === 'paid' ? confirmOrder(orderId) : standing !== undefined;
+/** Follows an order's payment: true once nothing more can come of it. */
+async function conclude(orderId: number) {
+  let payment = await hearOfPayment(orderId);
+  if (payment === 'paid') {
+    if (await confirmOrder(orderId)) return true;
+    payment = await hearOfPayment(orderId, true);
+  }
+  if (payment === 'refused') tellOpenPayment(payment);
+  return payment === 'refused' || !payment;
 }
 
 let next: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Whoever has been charged gets what was paid for, even if the service, or this app, has not heard of it: the service
- * is asked and told again, after ever longer waits, until it answers.
+ * Whoever has been charged gets what was paid for, even if the service, or this app, has not heard of it: provider and
+ * service are asked and told again, after ever longer waits, until it is known how each payment has ended.
  */
-export async function confirmChargedOrders(wait = FIRST_WAIT) {
-  const orders = Object.values(getState().productOrder.items).filter(mayBeCharged);
-  const outcomes = await Promise.all(orders.map(conclude));
+export async function confirmPaidOrders(wait = FIRST_WAIT) {
+  const orderIds = Object.values(getState().payment.begun).flatMap(({ subject }) => subject.orderId ?? []);
+  const outcomes = await Promise.all(orderIds.map(conclude));
   if (outcomes.every(Boolean)) return;
   clearTimeout(next);
-  next = setTimeout(() => void confirmChargedOrders(Math.min(2 * wait, LONGEST_WAIT)), wait);
+  next = setTimeout(() => void confirmPaidOrders(Math.min(2 * wait, LONGEST_WAIT)), wait);
 }
 
-/** What a buyer has to know whose money was taken for an order that is not confirmed. */
-export const chargeTextKey = ({ charged, refusals = 0 }: Partial<StoredOrder>) =>
-  charged && (refusals > EARLY_REFUSALS ? 'zelProduct.confirmationRefused' : 'zelProduct.confirmationPending');
+/** What a buyer has to know who has paid for an order that is not confirmed. */
+export function paymentTextKey(state: RootState, orderId: number): TextKey | undefined {
+  const order = state.productOrder.items[orderId] ?? {};
+  const payment = orderPayment(orderId, state)?.state;
+  if (!payment || isPaid(order)) return undefined;
+  if (payment === 'pending') return 'stripe.open.pending';
+  return (order.refusals ?? 0) > EARLY_REFUSALS ? 'zelProduct.confirmationRefused' : 'zelProduct.confirmationPending';
+}

@@ -49,3 +49,38 @@ test.each([
   await calls[1].answer(found);
   expect(await answer).toEqual(found);
 });
+
+test.each([
+  [
+    'a deal',
+    () => ask(ZelProductActions.onProcessOrderRequest, order),
+    { ...order, orderStatus: 'OPEN' },
+    { ...order, orderStatus: 'VALIDATED' },
+  ],
+  [
+    'a renewal',
+    () => ask(UserActions.onRenewUserSubscriptionRequest, subscription),
+    { ...subscription, subscriptionStatus: 'CANCELLED' },
+    { ...subscription, subscriptionStatus: 'ACTIVE' },
+  ],
+  [
+    'a free order',
+    () => ask(ZelProductActions.onSetOrderPaidRequest, order),
+    { ...order, orderStatus: 'ACCEPTED' },
+    { ...order, orderStatus: 'PAID' },
+  ],
+])('%s gets through a gap in the connection, and is charged once', async (_, charge, before, after) => {
+  const { calls } = slowService();
+  const gap = () => new Promise((resolve) => setTimeout(resolve, 600));
+  const answer = charge();
+  // It has never arrived, and nobody can be asked at first.
+  await calls[0].refuse();
+  await calls[1].refuse();
+  await gap();
+  await calls[2].answer(before);
+  // It has arrived, and its answer is lost.
+  await calls[3].refuse();
+  await calls[4].answer(after);
+  expect(await answer).toEqual(after);
+  expect(calls.map(({ path }) => path === calls[0].path)).toEqual([true, false, false, true, false]);
+});

@@ -1,8 +1,5 @@
-import { apiClient } from '#/core/requests/apiClient';
-import { url } from '#/core/requests/url';
-import { dispatch } from '#/core/store';
-import { ZelProductActions } from '../actions';
 import type { OrderDTO } from '../types';
+import { lookUpOrder } from './lookUpOrder';
 
 const FIRST_DELAY = 5000;
 
@@ -19,16 +16,12 @@ interface Polling {
 
 /** Looks at an order again and again, after waits that grow and differ from phone to phone. Returns the way to stop. */
 export function pollOrder({ orderId, attempts, firstDelay = FIRST_DELAY, longestDelay, onCheck }: Polling): () => void {
-  const controller = new AbortController();
+  let isStopped = false;
   let timer: ReturnType<typeof setTimeout>;
 
   const check = async (count: number) => {
-    const order = await apiClient
-      .get<OrderDTO>(url`/api/order/${orderId}`, { signal: controller.signal })
-      .then(({ data }) => data || undefined)
-      .catch(() => undefined);
-    if (controller.signal.aborted) return;
-    if (order?.orderId) dispatch(ZelProductActions.onProcessOrderSuccess(order));
+    const order = await lookUpOrder(orderId);
+    if (isStopped) return;
     const isLast = count >= attempts;
     if (!isLast) wait(count + 1);
     onCheck(order, { count, isLast });
@@ -41,6 +34,6 @@ export function pollOrder({ orderId, attempts, firstDelay = FIRST_DELAY, longest
   wait(1);
   return () => {
     clearTimeout(timer);
-    controller.abort();
+    isStopped = true;
   };
 }

@@ -1,4 +1,3 @@
-import { RequestError } from '#/core/requests/RequestError';
 import { ZelProductActions } from '../actions';
 import type { OrderStatus, StoredOrder } from '../types';
 import { CART_ORDERS, PAID_ORDERS, type ProductOrderState, productOrderReducer } from './productOrderSlice';
@@ -10,23 +9,6 @@ const cart = (...orders: StoredOrder[]) =>
   ZelProductActions.onGetOrdersSuccess({ content: orders, number: 0, last: true }, { orderStatuses: CART_ORDERS });
 const run = (actions: Action[], items: ProductOrderState['items'] = {}) =>
   actions.reduce(productOrderReducer, { items, cartOrderIds: [], paidOrderIds: [], ticketAnswers: [] });
-
-test('an order that a sheet has charged stays marked until the service knows', () => {
-  const charged = { 7: { ...order('ACCEPTED'), charged: true } };
-  expect(run([cart(order('ACCEPTED'))], charged).items[7].charged).toBe(true);
-  expect(run([ZelProductActions.onGetOrderSuccess(order('PAID'), ID)], charged).items[7].charged).toBeUndefined();
-});
-
-test('an order that was paid for stays in the cart until it is confirmed, though the service refuses or forgets it', () => {
-  const { items, cartOrderIds } = run([
-    cart(order('ACCEPTED')),
-    ZelProductActions.onSetOrderChargedSuccess(ID),
-    ZelProductActions.onSetOrderPaidFailure(new RequestError('', { status: 409, data: 'DECLINED' }), ID),
-    cart(),
-  ]);
-  expect([cartOrderIds, items[7]]).toMatchObject([[7], { charged: true, refusals: 1 }]);
-  expect(run([ZelProductActions.onSetOrderPaidSuccess(order('PAID'), ID), cart()], items).cartOrderIds).toEqual([]);
-});
 
 test.each<[OrderStatus, OrderStatus]>([
   ['VALIDATED', 'ACCEPTED'],

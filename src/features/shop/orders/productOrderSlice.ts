@@ -33,12 +33,6 @@ export const isPaid = ({ orderStatus }: Partial<OrderDTO>) => PAID_STATUSES.incl
 export const isFrom = (seller: Partial<Seller>, order: Partial<OrderDTO> | undefined) =>
   order?.entityType === seller.entityType && String(order?.entityId) === String(seller.entityId);
 
-/** That a sheet has charged the buyer is known here alone until the service says so too. */
-function chargedMark(held: StoredOrder | undefined, order: OrderDTO) {
-  const { charged, refusals } = held && !isPaid(order) ? held : {};
-  return { charged, refusals };
-}
-
 /**
  * Lists of orders lack the single tickets. Those that were bought have to show without a connection too, while a
  * reservation has others each time.
@@ -60,7 +54,7 @@ function merge({ items }: State, order: OrderDTO) {
   const held = items[order.orderId];
   // The end of a reservation goes with its status.
   const expireDate = order.orderStatus ? order.expireDate : held?.expireDate;
-  if (order.orderId) items[order.orderId] = { ...held, ...order, expireDate, ...chargedMark(held, order) };
+  if (order.orderId) items[order.orderId] = { ...held, ...order, expireDate };
 }
 
 function addToCart(state: State, { payload }: { payload: OrderDTO }) {
@@ -113,28 +107,24 @@ export const productOrderReducer = createReducer(INITIAL_STATE, (builder) =>
         state,
         lines.flatMap(({ productOffer }) => productOffer?.dynamicInfo?.dynamicInfoId ?? []),
       );
-      state.items[payload.orderId] = { ...payload, charged: undefined, refusals: undefined };
+      state.items[payload.orderId] = payload;
       state.cartOrderIds = state.cartOrderIds.filter((id) => id !== payload.orderId);
       listPaid(state, [payload.orderId, ...state.paidOrderIds]);
     })
     .addCase(ZelProductActions.onSetOrderPaidFailure, ({ items }, { error, params: { orderId } }) => {
       const order = items[orderId];
-      if (order?.charged) order.refusals = error.isRefusal && error.isFinal ? (order.refusals ?? 0) + 1 : 0;
-    })
-    .addCase(ZelProductActions.onSetOrderChargedSuccess, ({ items }, { payload: { orderId, charged = true } }) => {
-      items[orderId] = { ...items[orderId], orderId, charged };
+      if (order) order.refusals = error.isRefusal && error.isFinal ? (order.refusals ?? 0) + 1 : 0;
     })
     .addCase(ZelProductActions.onGetOrdersSuccess, (state, { payload, params }) => {
       const { orderStatuses, ...seller } = params;
       const orders = (payload.content ?? []).filter(({ orderId }) => orderId);
       for (const order of orders) {
         const held = state.items[order.orderId];
-        state.items[order.orderId] = { ...withTickets(order, held), ...chargedMark(held, order) };
+        state.items[order.orderId] = { ...withTickets(order, held), refusals: held?.refusals };
       }
       const idsOf = (statuses: OrderStatus[]) =>
         orders.filter(({ orderStatus }) => statuses.includes(orderStatus as OrderStatus)).map(({ orderId }) => orderId);
-      // What was paid for stays in sight until it is confirmed, whatever the service makes of it meanwhile.
-      const kept = state.cartOrderIds.filter((id) => orderStatuses !== CART_ORDERS || state.items[id]?.charged);
+      const kept = orderStatuses === CART_ORDERS ? [] : state.cartOrderIds;
       state.cartOrderIds = unique([...idsOf(CART_STATUSES), ...kept]).filter((id) => !isPaid(state.items[id] ?? {}));
       // One seller's orders say nothing of the others, and a later page nothing of those before it.
       const isWhole = orderStatuses === PAID_ORDERS && isNewList({ payload, params });

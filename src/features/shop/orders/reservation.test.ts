@@ -1,4 +1,4 @@
-import type { OrderStatus, StoredOrder } from '../types';
+import type { OrderDTO, OrderStatus } from '../types';
 import { NO_RESERVATION, nextCheckoutStep, type ReservationEvent, reserve } from './reservation';
 
 const order = (orderStatus: OrderStatus, orderId = 7) => ({ orderId, orderStatus });
@@ -85,6 +85,16 @@ test.each<[string, ReservationEvent[], string]>([
     'idle submit store closeSocket startPolling done',
   ],
   [
+    'a deal of which nobody can tell whether its card was charged',
+    [startDeal, connected, answer(), polled('PAID')],
+    'idle submit closeSocket startPolling done',
+  ],
+  [
+    'an order given up',
+    [start, connected, answer('VALIDATED'), leave, polled('ACCEPTED')],
+    'idle submit abort startPolling',
+  ],
+  [
     'a deal given up',
     [startDeal, connected, answer('VALIDATED'), leave, polled('OPEN')],
     'idle submit abort startPolling',
@@ -103,12 +113,12 @@ test.each<[string, ReservationEvent[], string]>([
   expect(run(...events)).toBe(expected);
 });
 
-test.each<[Partial<StoredOrder>, boolean, string]>([
-  [{ hasDynamicInfo: true, hasPayment: true }, false, 'EnterDynamicInfo'],
-  [{ hasDynamicInfo: true, hasPayment: true }, true, 'PayOrder'],
-  [{ hasDynamicInfo: true, hasPayment: true, charged: true }, false, 'markPaid'],
-  [{ hasPayment: true, orderStatus: 'PAID' }, false, 'paid'],
-  [{}, false, 'markPaid'],
-])('%j, answers sent: %s', (fields, formsSent, step) => {
-  expect(nextCheckoutStep({ orderId: 7, ...fields }, formsSent)).toBe(step);
+test.each<[Partial<OrderDTO>, object, string]>([
+  [{ hasDynamicInfo: true, hasPayment: true }, {}, 'EnterDynamicInfo'],
+  [{ hasDynamicInfo: true, hasPayment: true }, { formsSent: true }, 'PayOrder'],
+  [{ hasDynamicInfo: true, hasPayment: true }, { isCharged: true }, 'markPaid'],
+  [{ hasPayment: true, orderStatus: 'PAID' }, {}, 'paid'],
+  [{}, {}, 'markPaid'],
+])('%j, %j: %s', (fields, known, step) => {
+  expect(nextCheckoutStep({ orderId: 7, ...fields }, known)).toBe(step);
 });

@@ -1,4 +1,4 @@
-import type { OrderDTO, StoredOrder } from '../types';
+import type { OrderDTO } from '../types';
 import { isPaid } from './productOrderSlice';
 
 /**
@@ -15,7 +15,7 @@ export interface Reservation {
   modalAnnounced: boolean;
   /** The last look found it open, as it was before. */
   wasOpen: boolean;
-  /** A deal was given up: it still counts if it turns out to be paid, but nothing else is said of it. */
+  /** The buyer has given it up: it still counts if it turns out to be paid, but nothing else is said of it. */
   left: boolean;
 }
 
@@ -59,7 +59,10 @@ function meaningOf({ isDeal, left, wasOpen }: Reservation, event: ReservationEve
   const status = order?.orderStatus;
   if (order && isPaid(order)) return 'done';
   if (REFUSED.includes(status ?? '')) return 'refused';
-  if (status === 'ACCEPTED') return isDeal && type !== 'POLLED' ? 'poll' : 'done';
+  if (status === 'ACCEPTED') {
+    if (left && !isDeal) return 'refused';
+    return isDeal && type !== 'POLLED' ? 'poll' : 'done';
+  }
   if (type === 'POLLED') {
     if (left && status !== 'VALIDATED') return 'refused';
     // Somebody has changed it meanwhile, and nobody reserves it any more.
@@ -68,6 +71,8 @@ function meaningOf({ isDeal, left, wasOpen }: Reservation, event: ReservationEve
     return status ? 'over' : 'refused';
   }
   if (status === 'VALIDATED') return type === 'ANSWER' ? 'wait' : 'nothing';
+  // The card may be charged by now, and nobody could be asked.
+  if (!order && isDeal) return 'poll';
   return status === 'OPEN' || type === 'ANSWER' ? 'refused' : 'poll';
 }
 
@@ -135,7 +140,7 @@ export function reserve(state: Reservation, event: ReservationEvent): Step {
     case 'MODAL_TIME':
       return state.left ? stay : [{ ...state, modalVisible: true }, []];
     case 'LEAVE':
-      if (!state.isDeal || state.left || (phase !== 'awaiting' && phase !== 'polling')) return stay;
+      if (state.left || (phase !== 'awaiting' && phase !== 'polling')) return stay;
       return [
         { ...state, phase: 'polling', socketOpen: false, modalVisible: false, left: true },
         [{ type: 'stop' }, { type: 'abort' }, { type: 'startPolling' }],
@@ -158,8 +163,9 @@ export function reserve(state: Reservation, event: ReservationEvent): Step {
 export type CheckoutStep = 'paid' | 'EnterDynamicInfo' | 'PayOrder' | 'markPaid';
 
 /** What a reserved order still needs before its tickets are the buyer's. */
-export function nextCheckoutStep(order: StoredOrder, formsSent = false): CheckoutStep {
+export function nextCheckoutStep(order: OrderDTO, { formsSent = false, isCharged = false } = {}): CheckoutStep {
   if (isPaid(order)) return 'paid';
-  if (order.hasDynamicInfo && !formsSent && !order.charged) return 'EnterDynamicInfo';
-  return order.hasPayment && !order.charged ? 'PayOrder' : 'markPaid';
+  if (isCharged) return 'markPaid';
+  if (order.hasDynamicInfo && !formsSent) return 'EnterDynamicInfo';
+  return order.hasPayment ? 'PayOrder' : 'markPaid';
 }

@@ -1,7 +1,15 @@
 import { setAppStore } from '#/core/store';
+import { PaymentActions } from '#/features/payments/actions';
+import { getPaymentState } from '#/platform/payments/paymentState';
+import type { PaymentState } from '#/platform/payments/payments.types';
+import { showAlert } from '#/platform/window/alert';
 import { slowService } from '#/shell/testing/slowService';
 import type { OrderStatus } from '../types';
-import { giveUp } from './settle';
+import { confirmPaidOrders } from './confirmOrder';
+import { giveUp, orderPayment } from './settle';
+
+jest.mock('#/platform/payments/paymentState', () => ({ getPaymentState: jest.fn() }));
+jest.mock('#/platform/window/alert', () => ({ showAlert: jest.fn() }));
 
 const order = (orderStatus: OrderStatus, expireDate = '2020-01-01 12:00:00') => ({
   orderId: 7,
@@ -9,28 +17,68 @@ const order = (orderStatus: OrderStatus, expireDate = '2020-01-01 12:00:00') => 
   expireDate,
   hasPayment: true,
 });
-const LOST = 0;
-const PREPARED = { paymentIntent: '{}' };
+const key = { provider: 'STRIPE', clientSecret: 'pi_7' } as const;
 
-/** Whether time has run out, what the service answers to one question after the other, and what comes of it. */
-test.each<[string, boolean, (object | string | 0)[], string | undefined]>([
-  ['is given up', false, [order('ACCEPTED'), PREPARED, {}], 'gone'],
-  ['was given up before', false, [order('OPEN')], 'gone'],
-  ['was paid, though no sheet has said so', false, [order('ACCEPTED'), 'ALREADY_PAID'], 'paid'],
-  ['is paid at this very moment', false, [order('ACCEPTED'), PREPARED, 'PAID', order('PAID')], 'paid'],
-  ['has run out', true, [order('ACCEPTED'), PREPARED, {}], 'gone'],
-  ['was made anew elsewhere', true, [order('ACCEPTED', '2099-01-01 12:00:00'), PREPARED], 'reserved'],
-  ['is being made anew elsewhere', true, [order('VALIDATED')], 'reserved'],
-  ['is not known to be unpaid', false, [order('ACCEPTED'), LOST], undefined],
-])('a reservation that %s', async (_, hasRunOut, answers, expected) => {
-  const { store, calls } = slowService();
-  setAppStore(store);
+type Provider = PaymentState | 'silent';
+
+/** Without a word of the provider no payment was begun. */
+function start(provider?: Provider, state?: 'paid' | 'pending') {
+  const service = slowService();
+  setAppStore(service.store);
+  jest.mocked(showAlert).mockClear();
+  jest
+    .mocked(getPaymentState)
+    .mockReset()
+    .mockImplementation(async () => {
+      if (provider === 'silent') throw new Error('No answer');
+      return provider as PaymentState;
+    });
+  const payment = { key, subject: { orderId: 7 }, state };
+  if (provider) service.store.dispatch(PaymentActions.onKeepPaymentSuccess({ purchase: 'ORDER-7', payment }));
+  return service;
+}
+
+const NEW_DATE = '2099-01-01 12:00:00';
+
+/** Whether time has run out, what the provider says, what the service answers one after the other, and what comes of it. */
+test.each<[string, boolean, Provider | undefined, (object | string)[], string]>([
+  ['is given up', false, undefined, [order('ACCEPTED'), {}], 'gone'],
+  ['is given up after its sheet has taken nothing', false, 'unpaid', [order('ACCEPTED'), {}], 'gone'],
+  ['was given up before', false, undefined, [order('OPEN')], 'gone'],
+  ['was paid, though no sheet has said so', false, 'paid', [order('ACCEPTED')], 'paid'],
+  ['was paid, though it has run out', true, 'paid', [order('OPEN')], 'paid'],
+  ['a bank may still be paying', false, 'pending', [order('ACCEPTED')], 'pending'],
+  ['may be paid for all that anybody knows', false, 'silent', [order('ACCEPTED')], 'unknown'],
+  ['is paid at this very moment', false, undefined, [order('ACCEPTED'), 'PAID', order('PAID')], 'paid'],
+  ['has run out', true, undefined, [order('ACCEPTED'), {}], 'gone'],
+  ['was made anew elsewhere', true, undefined, [order('ACCEPTED', NEW_DATE)], 'reserved'],
+  ['is being made anew elsewhere', true, undefined, [order('VALIDATED')], 'reserved'],
+])('a reservation that %s', async (_, hasRunOut, provider, answers, expected) => {
+  const { calls } = start(provider);
   const outcome = giveUp(7, hasRunOut);
   for (const [index, answer] of answers.entries()) {
-    if (answer === LOST) await calls[index].refuse();
-    else if (typeof answer === 'string') await calls[index].refuse(409, answer);
+    if (typeof answer === 'string') await calls[index].refuse(409, answer);
     else await calls[index].answer(answer);
   }
   expect(await outcome).toBe(expected);
   expect(calls).toHaveLength(answers.length);
+});
+
+test.each<[string, Provider, 'paid' | undefined, boolean, number]>([
+  ['waits for the bank', 'pending', undefined, false, 0],
+  ['can not be asked about', 'silent', undefined, false, 0],
+  ['had ended well, until the bank refuses', 'unpaid', 'paid', true, 1],
+  ['had ended well, which the service does not believe yet', 'paid', 'paid', false, 0],
+])('a sheet that %s', async (_, provider, state, isOver, alerts) => {
+  const { calls } = start(provider, state);
+  const confirmed = confirmPaidOrders(60_000);
+  await new Promise((resolve) => setTimeout(resolve));
+  // The service hears of what was paid, and of nothing else.
+  expect(calls.map(({ path }) => path)).toEqual(state ? ['/api/order/orderPayed'] : []);
+  if (state) {
+    await calls[0].refuse(409, 'REFUSED');
+    await calls[1].answer(order('ACCEPTED'));
+  }
+  await confirmed;
+  expect([!orderPayment(7), jest.mocked(showAlert).mock.calls.length]).toEqual([isOver, alerts]);
 });

@@ -1,61 +1,73 @@
 import { ask } from '#/core/requests/ask';
-import { RequestError } from '#/core/requests/RequestError';
-import { dispatch, getState } from '#/core/store';
+import type { RootState } from '#/core/rootState';
+import { getState } from '#/core/store';
+import { askProvider, begunPayment, dropPayment } from '#/features/payments/begunPayments';
 import { ZelProductActions } from '../actions';
-import type { OrderDTO } from '../types';
 import { lookUpOrder } from './lookUpOrder';
 import { isPaid } from './productOrderSlice';
-import { type Payable, preparePayment } from './takePayment';
 import { hasTimeLeft } from './useTimeLeft';
 
-/** Whether the buyer has paid for an order, can still do so, or has to reserve it anew. */
-export type Standing = 'paid' | 'reserved' | 'gone';
+/** By this name the payment of an order is kept. */
+export const orderPurchase = (orderId: number) => `ORDER-${orderId}`;
 
-/** By which it shows that another device has changed an order. */
-export const contentsOf = ({ orderItems = [] }: Partial<OrderDTO>) =>
-  orderItems
-    .map(({ productOffer, quantity }) => `${quantity} ${productOffer?.productOfferId}`)
-    .sort()
-    .join();
+/** A payment of which the app doesn't know for good yet that it has taken nothing, or that the order is bought. */
+export const orderPayment = (orderId: number, state?: RootState) => begunPayment(orderPurchase(orderId), state);
 
-export const payableOrder = (order: OrderDTO): Payable => ({
-  subject: { orderId: order.orderId },
-  paths: { sumUp: '/api/order/createOrderCheckout', stripe: '/api/order/createOrderPaymentIntent' },
-  seller: order,
-});
+/** How an order stands, and so what its buyer can do, or has to know. */
+export type Standing =
+  /** It is bought, or paid for; */
+  | 'paid'
+  /** it is kept, and can be paid, */
+  | 'reserved'
+  /** or no longer. */
+  | 'gone'
+  /** A payment was begun: the bank has refused what its sheet had taken for paid, */
+  | 'refused'
+  /** it has not decided, */
+  | 'pending'
+  /** or nobody can tell. */
+  | 'unknown'
+  /** The service can't be reached. */
+  | 'offline';
 
-async function standingOf(order: OrderDTO | undefined): Promise<Standing | undefined> {
-  if (!order) return undefined;
-  const { orderId, orderStatus, hasPayment, useSavedCard } = order;
-  if (isPaid(order) || getState().productOrder.items[orderId]?.charged) return 'paid';
-  if (orderStatus === 'VALIDATED') return 'reserved';
-  if (orderStatus !== 'ACCEPTED') return 'gone';
-  if (!hasPayment || useSavedCard) return 'reserved';
-  // A sheet that failed, or was closed with the app, may have taken the money: only the till knows.
-  const payment = await preparePayment(payableOrder(order)).catch((error: RequestError) => error);
-  if (payment === 'paid') {
-    dispatch(ZelProductActions.onSetOrderChargedSuccess({ orderId }));
-    return 'paid';
-  }
-  return payment instanceof RequestError && !payment.isFinal ? undefined : 'reserved';
+/**
+ * What has become of an order's payment. One that has taken nothing makes way for the one that was open before it.
+ * `isDoubted`: the service doesn't believe what was heard of it.
+ */
+export async function hearOfPayment(
+  orderId: number,
+  isDoubted = false,
+): Promise<Extract<Standing, 'paid' | 'refused' | 'pending' | 'unknown'> | undefined> {
+  const begun = orderPayment(orderId);
+  if (!begun || (begun.state === 'paid' && !isDoubted)) return begun?.state;
+  const state = await askProvider(orderPurchase(orderId));
+  if (!state || state === 'silent') return begun.state ?? 'unknown';
+  if (state !== 'unpaid') return state;
+  dropPayment(orderPurchase(orderId));
+  return (await hearOfPayment(orderId)) ?? (begun.state && 'refused');
 }
 
 /**
- * How an order stands by now. Whoever was refused something, or is about to give a reservation up, asks this first:
- * another device, a lost answer or the clock may have changed it. Nothing comes where the service can't be reached.
+ * How an order stands by now. Whoever was refused something, or is about to pay or to give a reservation up, asks this
+ * first: another device, a lost answer, a bank or the clock may have changed it.
  */
-export const settle = async (orderId: number) => standingOf(await lookUpOrder(orderId));
+export async function settle(orderId: number): Promise<Standing> {
+  const [order, payment] = await Promise.all([lookUpOrder(orderId), hearOfPayment(orderId)]);
+  if (order && isPaid(order)) return 'paid';
+  if (payment) return payment;
+  if (!order) return 'offline';
+  return order.orderStatus === 'ACCEPTED' || order.orderStatus === 'VALIDATED' ? 'reserved' : 'gone';
+}
 
 /**
- * Gives a reservation up, unless the order turns out to be paid. One that has run out is left alone where another
- * device has reserved the order anew: it is "reserved" then.
+ * Gives a reservation up, unless the order is paid, or may be. One that has run out is left alone where another device
+ * has reserved the order anew: it is "reserved" then.
  */
-export async function giveUp(orderId: number, hasRunOut = false): Promise<Standing | undefined> {
-  // Unasked, it would keep its tickets from others until the time is up.
-  const order = (await lookUpOrder(orderId)) ?? (await lookUpOrder(orderId));
-  const isRenewed = hasRunOut && (order?.orderStatus === 'VALIDATED' || hasTimeLeft(order?.expireDate));
-  const standing = await standingOf(order);
-  if (standing !== 'reserved' || isRenewed) return standing;
+export async function giveUp(orderId: number, hasRunOut = false): Promise<Standing> {
+  const standing = await settle(orderId);
+  if (standing !== 'reserved' && standing !== 'refused') return standing;
+  const { orderStatus, expireDate } = getState().productOrder.items[orderId] ?? {};
+  if (hasRunOut && (orderStatus === 'VALIDATED' || hasTimeLeft(expireDate))) return 'reserved';
   const isAborted = await ask(ZelProductActions.onAbortOrderRequest, { orderId }).then(
     () => true,
     () => false,

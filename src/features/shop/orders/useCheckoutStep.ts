@@ -1,16 +1,22 @@
 import { useEffect, useRef, useState } from 'react';
 import { type AppNavigation, useAppNavigation } from '#/core/navigation/routes';
-import { useIsOnTop } from '#/core/navigation/useIsOnTop';
+import { useIsLeft, useIsOnTop } from '#/core/navigation/useIsOnTop';
+import { letGo } from '#/core/navigation/useLeave';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { dispatch, getState } from '#/core/store';
+import { forgetPayments } from '#/features/payments/begunPayments';
+import { tellOpenPayment, tellPaymentFailure } from '#/features/payments/takePayment';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../actions';
-import type { OrderDTO } from '../types';
-import { confirmChargedOrders, confirmOrder } from './confirmOrder';
+import type { StoredOrder } from '../types';
+import { confirmOrder, confirmPaidOrders } from './confirmOrder';
+import { contentsOf, isSameBill } from './isSameBill';
 import { lookUpOrder } from './lookUpOrder';
+import { payOrder, type Sheet } from './payOrder';
+import { isPaid } from './productOrderSlice';
 import { nextCheckoutStep } from './reservation';
-import { contentsOf, giveUp, type Standing, settle } from './settle';
+import { giveUp, orderPayment, orderPurchase, type Standing, settle } from './settle';
 
 /** A step opens over the one it follows, and waits while the buyer looks at something else. */
 function whenFocused(navigation: AppNavigation, open: () => void) {
@@ -25,18 +31,18 @@ function whenFocused(navigation: AppNavigation, open: () => void) {
 }
 
 const LOOK_AGAIN_MS = 3000;
+/** Whoever has paid is thanked by then, whether or not the service has confirmed it. */
+const THANKED_WITHIN_MS = 5000;
+/** Whoever leaves has left by then, and the reservation is given up unseen. */
+const LEFT_WITHIN_MS = 10_000;
 
-const knownContents = (orderId: number) => contentsOf(getState().productOrder.items[orderId] ?? {});
+const within = <Outcome>(ms: number, outcome: Promise<Outcome>) =>
+  Promise.race([outcome, new Promise<undefined>((resolve) => setTimeout(resolve, ms))]);
 
-/** Its time may be up, or another device has changed the order. */
-function tellEnd(orderId: number, contents: string) {
-  const now = knownContents(orderId);
-  const key = now === contents ? 'reservationEnded' : now === '' ? 'orderRemoved' : 'orderChanged';
-  showAlert(t('general.text.info'), t(`zelProduct.${key}`));
-}
+const recordOf = (orderId: number): StoredOrder => getState().productOrder.items[orderId] ?? { orderId };
 
 interface Known {
-  order?: OrderDTO;
+  order?: StoredOrder;
   formsSent?: boolean;
 }
 
@@ -50,16 +56,18 @@ interface Options {
  * Leads on from a reserved order to whatever it still needs, until it is bought or its reservation is gone. One thing
  * at a time: who leaves while the last step is taken has bought it.
  */
-export function useCheckoutStep({ popCount = 1, close }: Options = {}) {
+export function useCheckoutStep({ popCount = 1, close = () => {} }: Options = {}) {
   const navigation = useAppNavigation();
   const isOnTop = useIsOnTop();
+  const isLeft = useIsLeft();
   const [busyId, setBusyId] = useState<number | null>(null);
   const isBusy = useRef(false);
+  const thankedId = useRef<number>(undefined);
   const nextLook = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(nextLook.current), []);
 
   const inTurn = async (orderId: number, act: () => Promise<void>) => {
-    if (isBusy.current) return;
+    if (isBusy.current || isLeft()) return;
     isBusy.current = true;
     setBusyId(orderId);
     await act();
@@ -67,65 +75,86 @@ export function useCheckoutStep({ popCount = 1, close }: Options = {}) {
     setBusyId(null);
   };
 
+  /** Who has gone on to something else stays there. */
+  const finish = (go = close) => {
+    if (isOnTop()) letGo(go);
+  };
+
+  const thank = (orderId: number) => {
+    if (thankedId.current === orderId) return;
+    thankedId.current = orderId;
+    whenFocused(navigation, () => {
+      navigation.push('OrderSuccessMinimal', { orderId, popCount: popCount + 1 });
+      // A key or a swipe can be quicker than the thanks, which close all steps by themselves.
+      navigation.addListener('focus', () => letGo(close));
+    });
+  };
+
   const lead = async (orderId: number, { order, formsSent }: Known = {}) => {
     const stored = getState().productOrder.items[orderId];
-    // What a sheet has charged is known here alone.
     const current = order ? { ...stored, ...order } : (stored ?? (await lookUpOrder(orderId)));
     if (!current) {
       tellFailure(new Error('The order is unknown'));
       return;
     }
-    const params = { orderId, popCount: popCount + 1 };
-    const thank = () =>
-      whenFocused(navigation, () => {
-        navigation.push('OrderSuccessMinimal', params);
-        // A key or a swipe can be quicker than the thanks, which close all steps by themselves.
-        if (close) navigation.addListener('focus', close);
-      });
-    const step = nextCheckoutStep(current, formsSent);
+    const isCharged = orderPayment(orderId)?.state === 'paid';
+    const step = nextCheckoutStep(current, { formsSent, isCharged });
     if (step === 'paid') {
       dispatch(ZelProductActions.onSetOrderPaidSuccess(current, { orderId }));
-      thank();
+      forgetPayments(orderPurchase(orderId));
+      thank(orderId);
     } else if (step !== 'markPaid') {
-      whenFocused(navigation, () => navigation.push(step, params));
+      whenFocused(navigation, () => navigation.push(step, { orderId, popCount: popCount + 1 }));
+    } else if (isCharged) {
+      await within(THANKED_WITHIN_MS, confirmPaidOrders());
+      // Or the bank has taken its word back, and the buyer was told.
+      if (orderPayment(orderId) || isPaid(recordOf(orderId))) thank(orderId);
     } else if (await confirmOrder(orderId)) {
-      thank();
-    } else if (current.charged) {
-      void confirmChargedOrders();
-      thank();
+      thank(orderId);
     } else {
       // A free order that the service does not confirm is not bought.
-      await judge(orderId, () => tellFailure(new Error('The order is not paid')));
+      await follow(await settle(orderId), current, () => tellFailure(new Error('The order is not paid')));
     }
   };
 
-  const finish = () => {
-    // Who has gone on to something else stays there.
-    if (isOnTop()) close?.();
+  /** Its time is up, or another device has changed it: then the buyer looks through it in the cart. */
+  const end = (seen: StoredOrder) => {
+    const now = recordOf(seen.orderId);
+    const isSame = contentsOf(now) === contentsOf(seen) && (now.orderStatus !== 'ACCEPTED' || isSameBill(seen, now));
+    finish(isSame ? close : () => navigation.popTo('ShoppingCart', undefined, { merge: true }));
+    const key = isSame ? 'reservationEnded' : contentsOf(now) ? 'orderChanged' : 'orderRemoved';
+    showAlert(t('general.text.info'), t(`zelProduct.${key}`));
   };
 
-  const judge = async (orderId: number, tell: (standing?: Standing) => void) => {
-    const contents = knownContents(orderId);
-    const standing = await settle(orderId);
-    if (standing === 'paid') await lead(orderId);
-    else if (standing === 'gone') {
-      finish();
-      tellEnd(orderId, contents);
-    } else tell(standing);
+  /** Goes on by how an order stands that looked like `seen`. `tell` says what went wrong where trying again can help. */
+  const follow = async (standing: Standing, seen: StoredOrder, tell: () => void, payAnyway?: () => void) => {
+    if (standing === 'paid') await lead(seen.orderId);
+    else if (isLeft()) return;
+    else if (standing === 'gone' || (standing === 'reserved' && !isSameBill(seen, recordOf(seen.orderId)))) end(seen);
+    else if (standing === 'reserved' || standing === 'offline') tell();
+    else tellOpenPayment(standing, standing === 'refused' ? undefined : payAnyway);
   };
 
-  const end = async (orderId: number, hasRunOut: boolean) => {
-    const contents = knownContents(orderId);
-    const standing = await giveUp(orderId, hasRunOut);
+  const pay = async (seen: StoredOrder, sheet: Sheet, isAnyway = false) => {
+    const { standing, failure } = await payOrder(seen, sheet, isAnyway);
+    const payAnyway = () => void inTurn(seen.orderId, () => pay(seen, sheet, true));
+    if (standing) await follow(standing, seen, () => tellPaymentFailure(failure), payAnyway);
+  };
+
+  const leave = async (orderId: number, hasRunOut: boolean) => {
+    const seen = recordOf(orderId);
+    const standing = await within(LEFT_WITHIN_MS, giveUp(orderId, hasRunOut));
     if (standing === 'paid') await lead(orderId);
-    else if (standing !== 'reserved') {
-      finish();
-      if (hasRunOut) tellEnd(orderId, contents);
-    } else if (getState().productOrder.items[orderId]?.orderStatus === 'VALIDATED') {
+    else if (standing === 'reserved') {
+      if (recordOf(orderId).orderStatus !== 'VALIDATED') return;
       // Another device is reserving it anew, and only then it shows for how long.
       clearTimeout(nextLook.current);
-      nextLook.current = setTimeout(() => void inTurn(orderId, () => end(orderId, true)), LOOK_AGAIN_MS);
-    }
+      nextLook.current = setTimeout(() => void inTurn(orderId, () => leave(orderId, true)), LOOK_AGAIN_MS);
+    } else if (!hasRunOut) finish();
+    else if (standing === 'pending' || standing === 'unknown') {
+      finish();
+      tellOpenPayment(standing);
+    } else end(seen);
   };
 
   return {
@@ -133,11 +162,19 @@ export function useCheckoutStep({ popCount = 1, close }: Options = {}) {
     busyId,
     isBusy: busyId !== null,
     goOn: (orderId: number, known?: Known) => inTurn(orderId, () => lead(orderId, known)),
-    /** After the service, or a payment sheet, has refused something; `tell` says so where trying again can help. */
-    refused: (orderId: number, tell: (standing?: Standing) => void) => inTurn(orderId, () => judge(orderId, tell)),
-    /** The buyer leaves, */
-    leave: (orderId: number) => inTurn(orderId, () => end(orderId, false)),
+    /** Takes the money for an order as the buyer has seen it. */
+    pay: (seen: StoredOrder, sheet: Sheet) => inTurn(seen.orderId, () => pay(seen, sheet)),
+    /** After the service has refused something; `tell` says so where trying again can help. */
+    refused: (orderId: number, tell: () => void) =>
+      inTurn(orderId, async () => {
+        const seen = recordOf(orderId);
+        await follow(await settle(orderId), seen, tell);
+      }),
+    /** The buyer gives the reservation up, */
+    leave: (orderId: number) => inTurn(orderId, () => leave(orderId, false)),
     /** or the time is up. */
-    runOut: (orderId: number) => inTurn(orderId, () => end(orderId, true)),
+    runOut: (orderId: number) => inTurn(orderId, () => leave(orderId, true)),
+    /** Leaves the reservation as it is. */
+    close,
   };
 }

@@ -7,11 +7,12 @@ import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../actions';
 import type { OrderDTO, OrderItemDTO } from '../types';
+import { contentsOf } from './isSameBill';
 import { lookUpOrder } from './lookUpOrder';
 import { pollOrder } from './pollOrder';
 import { isPaid } from './productOrderSlice';
 import { NO_RESERVATION, REFUSED, type ReservationEffect, type ReservationEvent, reserve } from './reservation';
-import { contentsOf, giveUp } from './settle';
+import { giveUp } from './settle';
 import { statusTextOf } from './statusTextOf';
 
 const PATIENCE = 7_000;
@@ -108,9 +109,9 @@ export function useReservation({ isDeal = false, onDone, onTimeout }: Options) {
         run.closeSocket();
         break;
       case 'submit':
-        // The work may be done and only the answer lost.
         void ask(ZelProductActions.onProcessOrderRequest, { orderId })
-          .catch(() => lookUpOrder(orderId))
+          // What is refused was looked at by the service, which may say on the order why.
+          .catch((error: RequestError) => (error.isFinal ? lookUpOrder(orderId) : undefined))
           .then((order) => hear({ type: 'ANSWER', order }));
         break;
       case 'announceModal':

@@ -33,6 +33,7 @@ export function AddTicketToOrderScreen({ route, navigation }: ScreenProps<'AddTi
         <Bar />
       </View>
       <OfferOrderForm
+        isAlone
         productOfferId={productOfferId}
         selected={route.params.selectedProductOffers}
         checkAnswers={checkAnswers}

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { color } from '#/components/theme';
+import { useAppSelector } from '#/core/hooks';
+import { currentAccount } from '#/features/payments/takePayment';
 import { useTranslation } from '#/i18n';
 import { usePayments } from '#/platform/payments/payments';
 import { showAlert } from '#/platform/window/alert';
@@ -16,10 +18,11 @@ interface Props {
 export function StripeCheckoutButton({ clientSecret, onCheckoutSuccess }: Props) {
   const { t } = useTranslation();
   const { payWithSheet } = usePayments();
+  const stripeAccountId = useAppSelector(currentAccount);
   const [isPaying, setPaying] = useState(false);
   const pay = async () => {
     setPaying(true);
-    const outcome = await payWithSheet({ provider: 'STRIPE', clientSecret });
+    const outcome = await payWithSheet({ provider: 'STRIPE', clientSecret, stripeAccountId });
     setPaying(false);
     if (outcome === 'paid') onCheckoutSuccess();
     else showAlert(t('stripe.error.general'));

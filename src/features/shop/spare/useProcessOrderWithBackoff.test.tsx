@@ -1,7 +1,9 @@
 import { act } from 'react';
-import { apiClient } from '#/core/requests/apiClient';
 import { drawPage } from '#/core/testing/drawPage';
+import { lookUpOrder } from '../orders/lookUpOrder';
 import { useProcessOrderWithBackoff } from './useProcessOrderWithBackoff';
+
+jest.mock('../orders/lookUpOrder', () => ({ lookUpOrder: jest.fn() }));
 
 test.each([
   [['VALIDATED', 'ACCEPTED'], 'success'],
@@ -10,10 +12,10 @@ test.each([
   [['PAID', 'PAID', 'PAID'], 'failure: '],
 ])('%s: %s', async (statuses, outcome) => {
   jest.useFakeTimers();
-  const get = jest.spyOn(apiClient, 'get');
+  const look = jest.mocked(lookUpOrder).mockReset();
   for (const orderStatus of statuses) {
-    const data = { orderStatus, orderStatusTextSv: 'Full', orderStatusTextEn: 'Full' };
-    get.mockResolvedValueOnce({ status: 200, data } as never);
+    const texts = { orderStatusTextSv: 'Full', orderStatusTextEn: 'Full' };
+    look.mockResolvedValueOnce({ orderId: 7, orderStatus, ...texts } as never);
   }
   const outcomes: string[] = [];
   let start = (_orderId: number) => {};
@@ -32,7 +34,6 @@ test.each([
     await jest.advanceTimersByTimeAsync(10_000);
   });
   expect(outcomes).toEqual([expect.stringContaining(outcome)]);
-  expect(get).toHaveBeenCalledTimes(statuses.length);
-  get.mockRestore();
+  expect(look).toHaveBeenCalledTimes(statuses.length);
   jest.useRealTimers();
 });

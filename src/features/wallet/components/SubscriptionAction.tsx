@@ -3,13 +3,16 @@ import { CustomButton } from '#/components/buttons/CustomButton';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { useAppDispatch } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
+import { ask } from '#/core/requests/ask';
 import type { RequestError } from '#/core/requests/RequestError';
-import { useSend } from '#/core/useSend';
+import { tellFailure } from '#/core/requests/tellFailure';
+import { useSteps } from '#/core/useSteps';
 import { UserActions } from '#/features/profile/actions';
+import { isSameBill } from '#/features/shop/orders/isSameBill';
 import { t, useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
+import { lookUpSubscription } from '../lookUpSubscription';
 import { getUserSubscriptionStatus } from '../subscriptionStatus';
-import type { SubscriptionDTO } from '../types';
 import { useSubscription } from '../useSubscription';
 import { ActivateSubscriptionSlideUp } from './ActivateSubscriptionSlideUp';
 
@@ -18,7 +21,7 @@ interface Props {
   onUpdatePaymentMethod?: () => void;
 }
 
-function tellRenewalFailure({ responseStatus, responseCode }: RequestError) {
+function tellRefusal({ responseStatus, responseCode }: RequestError) {
   const refusals: Record<string, string> = {
     ACTIVE_SUBSCRIPTION: t('general.error.alreadyActiveSubscription', { count: 1 }),
     TRANSACTION_ERROR: t('general.error.paymentErrorEnsureFundsOrChangeMethod'),
@@ -34,20 +37,12 @@ export function SubscriptionAction({ subscriptionId, onUpdatePaymentMethod }: Pr
   const dispatch = useAppDispatch();
   const services = useRef<SlideUpHandle>(null);
   const subscription = useSubscription(subscriptionId);
-  const [lookUp, isLooking] = useSend(UserActions.onGetUserSubscriptionRequest);
-  const [renew, isRenewing] = useSend(UserActions.onRenewUserSubscriptionRequest);
-  // It may have been renewed, and only the answer lost.
-  const onFailed = (error: RequestError) => {
-    tellRenewalFailure(error);
-    dispatch(UserActions.onGetUserSubscriptionRequest({ subscriptionId }));
-  };
-  /** The price, or on another phone the card, may be another by now: nobody pays but what is on the screen. */
-  const renewIfSame = (now: SubscriptionDTO | undefined) => {
-    const isSame =
-      now?.price === subscription.price && now?.savedCard?.savedCardId === subscription.savedCard?.savedCardId;
-    if (isSame) renew({ subscriptionId }, { onFailed });
-    else showAlert(t('general.text.info'), t('subscription.hasChanged'));
-  };
+  const [renew, isRenewing] = useSteps(async () => {
+    const now = await lookUpSubscription(subscriptionId);
+    if (!now) tellFailure(new Error('The subscription can not be looked up'));
+    else if (!isSameBill(subscription, now)) showAlert(t('general.text.info'), t('subscription.hasChanged'));
+    else await ask(UserActions.onRenewUserSubscriptionRequest, { subscriptionId }).catch(tellRefusal);
+  });
 
   switch (getUserSubscriptionStatus(subscription).statusCode) {
     case 'UNKNOWN':
@@ -96,8 +91,8 @@ export function SubscriptionAction({ subscriptionId, onUpdatePaymentMethod }: Pr
           type="blue"
           size="medium"
           text={t('general.actions.renew')}
-          loading={isLooking || isRenewing}
-          onPress={() => lookUp({ subscriptionId }, { onDone: renewIfSame })}
+          loading={isRenewing}
+          onPress={renew}
         />
       );
   }

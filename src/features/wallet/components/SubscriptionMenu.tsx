@@ -2,10 +2,7 @@ import { useRef } from 'react';
 import { HandleButton } from '#/components/buttons/HandleButton';
 import { ButtonSlideUp } from '#/components/sheets/ButtonSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
-import { useAppDispatch } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
-import type { RequestError } from '#/core/requests/RequestError';
-import { tellFailure } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
@@ -26,25 +23,19 @@ const CAN_END: SubscriptionStatusCode[] = ['NEW', 'INITIATED', 'REGISTERED', 'ER
 export function SubscriptionMenu({ subscriptionId, showCancel, color }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
   const menu = useRef<SlideUpHandle>(null);
   const subscription = useSubscription(subscriptionId);
   const [cancel, cancelling] = useSend(UserActions.onCancelUserSubscriptionRequest);
   const canEnd = showCancel && CAN_END.includes(getUserSubscriptionStatus(subscription).statusCode);
 
   const close = () => menu.current?.hide();
-  // It may have ended, and only the answer was lost.
-  const onFailed = (error: RequestError) => {
-    tellFailure(error);
-    dispatch(UserActions.onGetUserSubscriptionRequest({ subscriptionId }));
-  };
   const confirmEnd = () =>
     showAlert(t('general.text.warning'), t('zelProduct.confirmCancelSubscriptionRequest'), [
       { text: t('general.actions.no'), style: 'cancel' },
       {
         text: t('general.actions.yesEnd'),
         style: 'destructive',
-        onPress: () => cancel({ subscriptionId }, { onDone: close, onFailed }),
+        onPress: () => cancel({ subscriptionId }, { onDone: close }),
       },
     ]);
 

@@ -15,12 +15,17 @@ import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackKey } from '#/core/navigation/useBackKey';
+import { useIsLeft } from '#/core/navigation/useIsOnTop';
+import { useLeave } from '#/core/navigation/useLeave';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { useLoad } from '#/core/useLoad';
-import { useSend } from '#/core/useSend';
+import { useSteps } from '#/core/useSteps';
 import { ZelProductActions } from '#/features/shop/actions';
 import { ReserveOrderModal } from '#/features/shop/orders/components/ReserveOrderModal';
 import { SelectCardSlideUp } from '#/features/shop/orders/components/SelectCardSlideUp';
 import { confirmLeave } from '#/features/shop/orders/confirmLeave';
+import { isSameBill } from '#/features/shop/orders/isSameBill';
+import { lookUpOrder } from '#/features/shop/orders/lookUpOrder';
 import { isPaid } from '#/features/shop/orders/productOrderSlice';
 import { useOrder } from '#/features/shop/orders/useOrder';
 import { useReservation } from '#/features/shop/orders/useReservation';
@@ -59,11 +64,25 @@ export function BundlerCheckoutScreen({ route, navigation }: ScreenProps<'Bundle
       navigation.push('ActivationInstructions', { subscriptionId, popCount: popCount + 1, fromCheckout: true });
     } else navigation.push('OrderSuccessMinimal', { type: 'SUBSCRIPTION', popCount: popCount + 1 });
   };
-  const { start, leave, isBusy: isCharging, modalVisible } = useReservation({ isDeal: true, onDone: thank });
-  const [lookUp, isLooking] = useSend(ZelProductActions.onGetOrderRequest);
-  const isBusy = isLooking || isCharging;
-  const isBought = order !== undefined && isPaid(order);
+  const reservation = useReservation({ isDeal: true, onDone: thank });
   const card = order?.savedCard;
+  const isLeft = useIsLeft();
+  const [pay, isLooking] = useSteps(async () => {
+    if (!card) {
+      setTried(true);
+      return;
+    }
+    const now = await lookUpOrder(orderId);
+    if (isLeft()) return;
+    if (!now) tellFailure(new Error('The order can not be looked up'));
+    // Another device has paid it.
+    else if (isPaid(now)) return;
+    else if (isSameBill(order, now)) reservation.start(orderId);
+    else showAlert(t('general.text.info'), t('zelProduct.orderChanged'));
+  });
+  const isBusy = isLooking || reservation.isBusy;
+  const leave = useLeave({ isBusy });
+  const isBought = order !== undefined && isPaid(order);
   // It may have been paid on another device, which shows in whatever the service answers here.
   const isOver = useIsFocused() && isBought && !isBusy;
   const goOn = useEffectEvent(() => order && thank(order));
@@ -72,25 +91,15 @@ export function BundlerCheckoutScreen({ route, navigation }: ScreenProps<'Bundle
   }, [isOver]);
 
   // The open field is what lies on top.
-  const close = () => (isChangingEmail ? setChangingEmail(false) : navigation.pop(popCount));
-  useBackKey(isBusy ? () => {} : close);
-  /** Another phone, or a new price, may have changed it: nobody pays but what is on the screen, with the card there. */
-  const chargeIfSame = (now: OrderDTO | undefined) => {
-    if (!now || isPaid(now)) return;
-    if (now.orderAmount === order?.orderAmount && now.savedCard?.savedCardId === card?.savedCardId) start(orderId);
-    else showAlert(t('general.text.info'), t('zelProduct.orderChanged'));
-  };
-  const pay = () => {
-    if (card) lookUp({ orderId }, { onDone: chargeIfSame });
-    else setTried(true);
-  };
+  const close = () => leave(() => (isChangingEmail ? setChangingEmail(false) : navigation.pop(popCount)));
+  useBackKey(close);
   const changeCard = () => cards.current?.show();
 
   return (
     <>
       <DefaultNavigationHeader
         leftIsBack
-        onPressLeft={isBusy ? undefined : close}
+        onPressLeft={close}
         topTitle="zelShop"
         bottomTitle={t('zelProduct.shoppingCart')}
       />
@@ -174,7 +183,7 @@ export function BundlerCheckoutScreen({ route, navigation }: ScreenProps<'Bundle
       </ScreenContainer>
       <SelectCardSlideUp slideUpRef={cards} orderId={orderId} />
       <UsageTermsSlideUp slideUpRef={terms} deal={deal} />
-      <ReserveOrderModal modalVisible={modalVisible} onLeave={() => confirmLeave(leave)} />
+      <ReserveOrderModal modalVisible={reservation.modalVisible} onLeave={() => confirmLeave(reservation.leave)} />
     </>
   );
 }

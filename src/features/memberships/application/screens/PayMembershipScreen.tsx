@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,7 +14,7 @@ import { useTranslation } from '#/i18n';
 import { MembershipActions } from '../../actions';
 import { ApplicationOfferCover } from '../components/ApplicationOfferCover';
 import { PaymentOptionItem } from '../components/PaymentOptionItem';
-import { unpaidRecord } from '../memberPayment';
+import { isHeld, openPayment } from '../memberPayment';
 import { useMemberPayment } from '../useMemberPayment';
 
 /** Pays a membership that waits for it, in one of the ways that the club offers. */
@@ -30,18 +31,22 @@ export function PayMembershipScreen({ route }: ScreenProps<'PayMembership'>) {
     }),
   );
   const options = useAppSelector(({ membership }) => membership.items[membershipOfferId]?.paymentOptions);
-  const hasBegun = useAppSelector((store) => {
-    const { unconfirmedPaymentId, openPaymentId } = unpaidRecord(store, membershipOfferId) ?? {};
-    return Boolean(unconfirmedPaymentId ?? openPaymentId);
-  });
+  const hasBegun = useAppSelector((store) => Boolean(openPayment(store, membershipOfferId)));
+  const isMember = useAppSelector((store) => isHeld(store, membershipOfferId));
+  const [wasMember] = useState(isMember);
   const [selectedId, setSelectedId] = useState<number>();
   const selected = options?.find(({ paymentOptionId }) => paymentOptionId === selectedId);
-  const { pay, paying } = useMemberPayment(membershipOfferId, () => setSelectedId(undefined));
+  const { pay, isBusy } = useMemberPayment(membershipOfferId, () => setSelectedId(undefined));
 
-  const confirmEarlier = useEffectEvent(() => {
-    if (hasBegun) pay();
+  // An earlier payment may have ended meanwhile, or be found to have done so while the page is open.
+  const isFocused = useIsFocused();
+  const hasBecomeMember = isMember && !wasMember;
+  const followEarlier = useEffectEvent((hasEnded: boolean) => {
+    if (hasEnded || hasBegun) void pay();
   });
-  useEffect(() => confirmEarlier(), []);
+  useEffect(() => {
+    if (isFocused) followEarlier(hasBecomeMember);
+  }, [isFocused, hasBecomeMember]);
 
   if (state !== 'done' && !(state === 'failed' && options)) {
     return (
@@ -66,7 +71,7 @@ export function PayMembershipScreen({ route }: ScreenProps<'PayMembership'>) {
       <ActionButtonBar
         buttonText={t('general.actions.pay')}
         disabled={!selected && !hasBegun}
-        loading={paying}
+        loading={isBusy}
         onPress={() => pay(selected)}
       />
     </ScreenContainer>

@@ -14,8 +14,9 @@ import { ZelClubActions } from '#/features/clubs/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../../actions';
-import { chargeTextKey, confirmIfPaid } from '../confirmOrder';
+import { confirmIfPaid, paymentTextKey } from '../confirmOrder';
 import { isPaid } from '../productOrderSlice';
+import { orderPayment } from '../settle';
 import { statusTextOf } from '../statusTextOf';
 import { OrderLines } from './OrderLines';
 import { OrderSeller } from './OrderSeller';
@@ -54,9 +55,12 @@ export function OrderCard({
   const order = useAppSelector(({ productOrder }) => productOrder.items[orderId]) ?? NO_ORDER;
   const [remove, removing] = useSend(ZelProductActions.onCancelOrderRequest);
   const isBusy = processOrderDisabled || processOrderLoading || removing;
-  const isOpen = isEditable && !isPaid(order) && !order.charged;
-  const chargeText = chargeTextKey(order);
-  const status = isOpen ? order.orderStatus !== 'OPEN' && statusTextOf(order) : chargeText && t(chargeText);
+  const payment = useAppSelector((state) => orderPayment(orderId, state));
+  const paymentText = useAppSelector((state) => paymentTextKey(state, orderId));
+  const isOpen = isEditable && !isPaid(order) && payment?.state !== 'paid';
+  // Nobody changes or removes what may be paid for by now.
+  const isFree = isOpen && !payment;
+  const status = paymentText ? t(paymentText) : isOpen && order.orderStatus !== 'OPEN' && statusTextOf(order);
 
   const onFailed = (error: RequestError) =>
     void confirmIfPaid(orderId).then((isBought) => {
@@ -76,7 +80,7 @@ export function OrderCard({
     <Card style={styles.card}>
       <View style={styles.top}>
         <OrderSeller order={order} allowNavigation={allowNavigation && !isBusy} />
-        {isOpen && (
+        {isFree && (
           <CustomButton
             round
             type="red"
@@ -102,7 +106,7 @@ export function OrderCard({
         <OrderLines
           order={order}
           onPressItem={
-            isOpen && !isBusy
+            isFree && !isBusy
               ? ({ productOffer }) =>
                   productOffer &&
                   navigation.push('AddProductToOrder', {

@@ -4,10 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { formatDateTime, getMonthFromDTString } from '#/core/dateTimeUtils';
+import { useAppSelector } from '#/core/hooks';
 import { priceText } from '#/core/priceText';
 import { useTranslation } from '#/i18n';
 import type { StoredOrder } from '../../types';
-import { chargeTextKey } from '../confirmOrder';
+import { paymentTextKey } from '../confirmOrder';
 
 type Icon = ComponentProps<typeof MaterialCommunityIcons>['name'];
 
@@ -19,11 +20,11 @@ export function OrderSummary({ order }: { order: Partial<StoredOrder> }) {
   const { t } = useTranslation();
   const { orderItems = [], orderAmount = 0, orderPaidDate } = order;
   const count = orderItems.reduce((sum, { quantity = 0 }) => sum + quantity, 0);
-  const chargeText = chargeTextKey(order);
+  const paymentText = useAppSelector((state) => paymentTextKey(state, order.orderId ?? 0));
   const rows: [Icon, string][] = [
     ['shopping', t('zelProduct.numOfProducts', { count })],
     ['currency-usd', priceText(orderAmount)],
-    ['clock-outline', chargeText ? t(chargeText) : t('zelProduct.orderPaidDate', { date: dateOf(orderPaidDate) })],
+    ['clock-outline', paymentText ? t(paymentText) : t('zelProduct.orderPaidDate', { date: dateOf(orderPaidDate) })],
   ];
   return rows.map(([icon, text]) => (
     <View key={icon} style={styles.row}>

@@ -2,13 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { useStayWhile } from '#/core/navigation/useBackKey';
-import { outcomeOf, type RequestError } from '#/core/requests/RequestError';
+import { outcomeOf } from '#/core/requests/RequestError';
 import { tellFailure } from '#/core/requests/tellFailure';
 import type { LoadState } from '#/core/useLoad';
 import { useSend } from '#/core/useSend';
-import { t } from '#/i18n';
-import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../../actions';
 import type { LoadedOrderForm } from '../../types';
 import { CheckoutHeader } from '../components/CheckoutHeader';
@@ -24,7 +21,6 @@ export function EnterDynamicInfoScreen({ route, navigation }: ScreenProps<'Enter
   const [submit, submitting] = useSend(ZelProductActions.onSubmitProductDynamicInfoRequest);
   const checkout = useCheckoutStep({ popCount, close: () => navigation.pop(popCount) });
   const isBusy = submitting || checkout.isBusy;
-  useStayWhile(isBusy);
 
   const load = () => {
     setState('loading');
@@ -34,21 +30,11 @@ export function EnterDynamicInfoScreen({ route, navigation }: ScreenProps<'Enter
     });
   };
   const start = useEffectEvent(load);
-  const onFailed = (error: RequestError) => {
-    if (!error.isGone) {
-      tellFailure(error);
-      return;
-    }
-    // Reserved anew on another device, the order has other tickets to answer for.
-    showAlert(t('general.text.info'), t('zelProduct.orderChanged'));
-    setSections(undefined);
-    load();
-  };
   useEffect(() => start(), []);
 
   return (
     <>
-      <CheckoutHeader orderId={orderId} isBusy={isBusy} checkout={checkout} />
+      <CheckoutHeader orderId={orderId} isBusy={isBusy} isSending={submitting} checkout={checkout} />
       <ScreenContainer bottomPadding={false}>
         {sections ? (
           <TicketForm
@@ -60,7 +46,7 @@ export function EnterDynamicInfoScreen({ route, navigation }: ScreenProps<'Enter
                 { data: submittedAnswers(values) },
                 {
                   onDone: () => void checkout.goOn(orderId, { formsSent: true }),
-                  onFailed: (error) => void checkout.refused(orderId, () => onFailed(error)),
+                  onFailed: (error) => void checkout.refused(orderId, () => tellFailure(error)),
                 },
               )
             }

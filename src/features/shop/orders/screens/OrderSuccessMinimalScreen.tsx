@@ -12,7 +12,7 @@ import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackKey } from '#/core/navigation/useBackKey';
 import { useTranslation } from '#/i18n';
-import { chargeTextKey } from '../confirmOrder';
+import { paymentTextKey } from '../confirmOrder';
 
 /** Thanks for a purchase. Whichever way one leaves, all its steps close at once. */
 export function OrderSuccessMinimalScreen({ route, navigation }: ScreenProps<'OrderSuccessMinimal'>) {
@@ -21,7 +21,7 @@ export function OrderSuccessMinimalScreen({ route, navigation }: ScreenProps<'Or
   const { orderId, popCount = 1, type } = route.params;
 
   // Goes by itself once the service has confirmed the order.
-  const chargeText = useAppSelector(({ productOrder }) => chargeTextKey(productOrder.items[orderId ?? 0] ?? {}));
+  const paymentText = useAppSelector((state) => paymentTextKey(state, orderId ?? 0));
 
   const close = () => navigation.pop(popCount);
   useBackKey(close);
@@ -35,9 +35,9 @@ export function OrderSuccessMinimalScreen({ route, navigation }: ScreenProps<'Or
           {t('zelProduct.thanksForYourPurchase')}
         </CustomText>
         <CustomIcon name="happy-shopping-cart" size={80} color={color.white} />
-        {chargeText && (
+        {paymentText && (
           <CustomText textAlign="center" color={color.white}>
-            {t(chargeText)}
+            {t(paymentText)}
           </CustomText>
         )}
       </CentredPage>

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActionButtonBar } from '#/components/buttons/ActionButtonBar';
@@ -7,46 +7,33 @@ import { BOTTOM_BAR_SPACE } from '#/components/containers/BottomBar';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { useStayWhile } from '#/core/navigation/useBackKey';
+import { usePaymentSheet } from '#/features/payments/usePaymentSheet';
 import { useTranslation } from '#/i18n';
 import { CheckoutHeader } from '../components/CheckoutHeader';
 import { OrderCard } from '../components/OrderCard';
 import { isPaid } from '../productOrderSlice';
-import { tellPaymentFailure } from '../takePayment';
 import { useCheckoutStep } from '../useCheckoutStep';
-import { useOrderPayment } from '../useOrderPayment';
 
 /** Takes the money for a reserved order, as long as its reservation lasts. */
 export function PayOrderScreen({ route, navigation }: ScreenProps<'PayOrder'>) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { orderId, popCount = 1, popToTop = true } = route.params;
-  const { pay, isPaying } = useOrderPayment(orderId, () => void checkout.goOn(orderId));
   const checkout = useCheckoutStep({
     popCount,
     close: () => (popToTop ? navigation.popToTop() : navigation.pop(popCount)),
   });
-  const isBusy = isPaying || checkout.isBusy;
-  useStayWhile(isBusy);
+  const { isBusy } = checkout;
+  const sheet = usePaymentSheet();
+  const order = useAppSelector(({ productOrder }) => productOrder.items[orderId]) ?? { orderId };
+  const [seen] = useState(order);
 
-  const isBought = useAppSelector(({ productOrder }) => isPaid(productOrder.items[orderId] ?? {}));
-  const isFocused = useIsFocused();
-  const hasGoneOn = useRef(false);
-  const goOn = () => {
-    hasGoneOn.current = true;
-    return checkout.goOn(orderId, { formsSent: true });
-  };
-  const buy = () =>
-    pay().then(
-      (isCharged) => (isCharged ? goOn() : undefined),
-      (error) => checkout.refused(orderId, (standing) => tellPaymentFailure(error, !standing)),
-    );
   // The bank may take the money after its sheet was closed.
-  const goOnOnce = useEffectEvent(() => {
-    if (!hasGoneOn.current) void goOn();
-  });
+  const isBought = isPaid(order);
+  const isFocused = useIsFocused();
+  const goOn = useEffectEvent(() => void checkout.goOn(orderId));
   useEffect(() => {
-    if (isBought && isFocused && !isBusy) goOnOnce();
+    if (isBought && isFocused && !isBusy) goOn();
   }, [isBought, isFocused, isBusy]);
 
   return (
@@ -64,7 +51,7 @@ export function PayOrderScreen({ route, navigation }: ScreenProps<'PayOrder'>) {
           buttonText={t('zelProduct.payOrder')}
           containerBackgroundColor="rgba(255,255,255,0.6)"
           loading={isBusy}
-          onPress={buy}
+          onPress={() => void checkout.pay(seen, sheet)}
         />
       </ScreenContainer>
     </>

@@ -7,7 +7,6 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { useStayWhile } from '#/core/navigation/useBackKey';
 import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../../actions';
@@ -15,6 +14,7 @@ import { ProductOfferVerticalList } from '../../components/ProductOfferVerticalL
 import { CheckoutHeader } from '../components/CheckoutHeader';
 import { OrderCard } from '../components/OrderCard';
 import { ReserveOrderModal } from '../components/ReserveOrderModal';
+import { confirmLeave } from '../confirmLeave';
 import { useCheckoutStep } from '../useCheckoutStep';
 import { useReservation } from '../useReservation';
 
@@ -32,7 +32,6 @@ export function RelatedProductsScreen({ route, navigation }: ScreenProps<'Relate
     onTimeout: () => navigation.push('ReserveOrder', { orderId }),
   });
   const isBusy = reservation.isBusy || checkout.isBusy;
-  useStayWhile(isBusy);
 
   const heading = (text: string) => (
     <CustomText bold size="large" color={color.slate}>
@@ -41,7 +40,7 @@ export function RelatedProductsScreen({ route, navigation }: ScreenProps<'Relate
   );
   return (
     <>
-      <CheckoutHeader orderId={orderId} isBusy={isBusy} checkout={checkout} />
+      <CheckoutHeader orderId={orderId} isBusy={isBusy} isSending={isBusy} checkout={checkout} />
       <ScreenContainer paddingHorizontal={0} bottomPadding={false}>
         <ProductOfferVerticalList
           disableNavigation
@@ -65,7 +64,7 @@ export function RelatedProductsScreen({ route, navigation }: ScreenProps<'Relate
           onPress={() => reservation.start(orderId)}
         />
       </ScreenContainer>
-      <ReserveOrderModal modalVisible={reservation.modalVisible} />
+      <ReserveOrderModal modalVisible={reservation.modalVisible} onLeave={() => confirmLeave(reservation.leave)} />
     </>
   );
 }

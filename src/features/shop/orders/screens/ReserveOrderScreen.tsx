@@ -13,6 +13,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useLeave } from '#/core/navigation/useLeave';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { useTranslation } from '#/i18n';
 import { ReserveWaiting } from '../components/ReserveWaiting';
@@ -34,6 +35,7 @@ export function ReserveOrderScreen({ route, navigation }: ScreenProps<'ReserveOr
   const [step, setStep] = useState(0);
   const close = () => (popToTop ? navigation.popToTop() : navigation.goBack());
   const { goOn, leave, isBusy } = useCheckoutStep({ close });
+  const closeSteps = useLeave({ isBusy });
 
   const fail = () => {
     tellFailure(new Error('The order was not reserved'));
@@ -73,7 +75,7 @@ export function ReserveOrderScreen({ route, navigation }: ScreenProps<'ReserveOr
         bottomBorder={false}
         actionButtonsWidth={40}
         leftIsClose={!waiting}
-        onPressLeft={isBusy ? undefined : () => confirmLeave(() => void leave(orderId))}
+        onPressLeft={() => (isBusy ? closeSteps(close) : confirmLeave(() => void leave(orderId)))}
         bottomTitle={t('zelProduct.reserveOrder')}
       />
       {waiting ? (

@@ -7,13 +7,15 @@ import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { useStayWhile } from '#/core/navigation/useBackKey';
+import { useLeave } from '#/core/navigation/useLeave';
+import { selectCartOrderIds } from '#/core/selectors';
 import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../../actions';
 import { OrderCard } from '../components/OrderCard';
 import { ReserveOrderModal } from '../components/ReserveOrderModal';
-import { confirmChargedOrders } from '../confirmOrder';
+import { confirmLeave } from '../confirmLeave';
+import { confirmPaidOrders } from '../confirmOrder';
 import { CART_ORDERS } from '../productOrderSlice';
 import { useCheckoutStep } from '../useCheckoutStep';
 import { useReservation } from '../useReservation';
@@ -21,8 +23,8 @@ import { useReservation } from '../useReservation';
 /** What the student is about to buy, an order a seller. One of them at a time goes to the till. */
 export function ShoppingCartScreen({ route, navigation }: ScreenProps<'ShoppingCart'>) {
   const { t } = useTranslation();
-  const { cartOrderIds, items } = useAppSelector(({ productOrder }) => productOrder);
-  const orders = cartOrderIds
+  const items = useAppSelector(({ productOrder }) => productOrder.items);
+  const orders = useAppSelector(selectCartOrderIds)
     .flatMap((id) => items[id] ?? [])
     .filter(({ orderItems, useSavedCard }) => orderItems?.length && !useSavedCard);
   const { state, load } = useLoad(
@@ -35,16 +37,16 @@ export function ShoppingCartScreen({ route, navigation }: ScreenProps<'ShoppingC
   const busyId = reservation.orderId ?? checkout.busyId;
   const isBusy = busyId !== null;
 
-  useStayWhile(isBusy);
+  const leave = useLeave({ isBusy });
   useEffect(() => {
-    if (state !== 'loading') void confirmChargedOrders();
+    if (state !== 'loading') void confirmPaidOrders();
   }, [state]);
 
   return (
     <>
       <DefaultNavigationHeader
         leftIsBack
-        onPressLeft={isBusy ? undefined : () => navigation.goBack()}
+        onPressLeft={() => leave(navigation.goBack)}
         topTitle="zelShop"
         bottomTitle={t('zelProduct.shoppingCart')}
       />
@@ -73,7 +75,7 @@ export function ShoppingCartScreen({ route, navigation }: ScreenProps<'ShoppingC
           <LoadStatus state={state} onRetry={load} />
         )}
       </ScreenContainer>
-      <ReserveOrderModal modalVisible={reservation.modalVisible} />
+      <ReserveOrderModal modalVisible={reservation.modalVisible} onLeave={() => confirmLeave(reservation.leave)} />
     </>
   );
 }

@@ -1,0 +1,81 @@
+import { RequestError } from '#/core/requests/RequestError';
+import type { RootState } from '#/core/rootState';
+import { dispatch, getState } from '#/core/store';
+import { getPaymentState } from '#/platform/payments/paymentState';
+import type { PaymentOutcome, PaymentState } from '#/platform/payments/payments.types';
+import { Refusal } from '#/platform/payments/till';
+import { PaymentActions } from './actions';
+import type { BegunPayment } from './types';
+import { untilHeard } from './untilAnswered';
+
+// A sheet may charge the card and not live to tell. So its payment is kept from before it opens, and its provider is
+// asked by the key. `purchase` names what is paid for: "ZEL_MEMBER-12", "ORDER-7".
+
+const PATIENCE_MS = 10_000;
+
+export const begunPayment = (purchase: string, { payment }: RootState = getState()): BegunPayment | undefined =>
+  payment.begun[purchase];
+
+const keep = (purchase: string, payment?: BegunPayment) =>
+  dispatch(PaymentActions.onKeepPaymentSuccess({ purchase, payment }));
+
+/** It has taken nothing: what counts is the one that was still open before it, if there was one. */
+export const dropPayment = (purchase: string) => keep(purchase, begunPayment(purchase)?.earlier);
+
+/** What was paid for is bought, or can't be any more. */
+export const forgetPayments = (purchase: string) => keep(purchase);
+
+/** A sign-out forgets all, and a newer payment comes before it. */
+const isKept = (purchase: string, { key }: BegunPayment) => begunPayment(purchase)?.key === key;
+
+function hear(purchase: string, payment: BegunPayment, state: PaymentState) {
+  const kept = begunPayment(purchase);
+  if (kept && isKept(purchase, payment) && state !== 'unpaid') keep(purchase, { ...kept, state });
+}
+
+/** The last sheet for each purchase. */
+const sheets = new Map<string, { isOpen: boolean }>();
+
+/** Opens a payment's sheet, and keeps the payment. One whose sheet never came up has taken nothing. */
+export async function watchPayment<Outcome extends PaymentOutcome | 'unopened'>(
+  purchase: string,
+  payment: BegunPayment,
+  open: () => Promise<Outcome>,
+) {
+  const before = begunPayment(purchase);
+  // The service may go on with the same one.
+  const isSame = JSON.stringify(before?.key) === JSON.stringify(payment.key);
+  keep(purchase, { ...payment, earlier: isSame ? before?.earlier : before });
+  const sheet = { isOpen: true };
+  sheets.set(purchase, sheet);
+  const outcome = await open().finally(() => {
+    sheet.isOpen = false;
+  });
+  if (outcome === 'paid') hear(purchase, payment, 'paid');
+  if (outcome === 'unopened' && isKept(purchase, payment)) keep(purchase, before);
+  return outcome;
+}
+
+function asLost(error: unknown): never {
+  throw error instanceof Refusal ? error : new RequestError('No answer from the provider');
+}
+
+/**
+ * What the provider says of a begun payment; `silent` where nobody can tell in time. Nothing while its sheet is open, or
+ * where one has opened meanwhile: whoever comes back from the bank to an open sheet has not paid yet.
+ */
+export async function askProvider(purchase: string): Promise<PaymentState | 'silent' | undefined> {
+  const payment = begunPayment(purchase);
+  const sheet = sheets.get(purchase);
+  if (!payment || sheet?.isOpen) return undefined;
+  const state = await new Promise<PaymentState | 'silent'>((resolve) => {
+    const timer = setTimeout(resolve, PATIENCE_MS, 'silent');
+    untilHeard(() => getPaymentState(payment.key).catch(asLost))
+      .catch(() => 'silent' as const)
+      .then(resolve)
+      .finally(() => clearTimeout(timer));
+  });
+  if (sheets.get(purchase) !== sheet || !isKept(purchase, payment)) return undefined;
+  if (state !== 'silent') hear(purchase, payment, state);
+  return state;
+}

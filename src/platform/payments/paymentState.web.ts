@@ -1,0 +1,1 @@
+export { getTillState as getPaymentState } from './till';
