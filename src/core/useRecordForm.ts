@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { type DefaultValues, type FieldValues, type UseFormProps, useForm, useFormState } from 'react-hook-form';
 import { useAppDispatch } from './hooks';
 import type { Ask } from './requests/askInTurn';
-import { layOver } from './requests/keepChanges';
+import { type FieldRules, layOver } from './requests/keepChanges';
 import type { RequestError } from './requests/RequestError';
 
 interface Options<Values extends FieldValues> extends Omit<UseFormProps<Values>, 'defaultValues' | 'values'> {
@@ -12,8 +12,7 @@ interface Options<Values extends FieldValues> extends Omit<UseFormProps<Values>,
   record?: unknown;
   /** Asks anew for the record, and for what the rules go by. There may be nothing to ask for something new. */
   refresh?: Ask;
-  /** Fields that count only while another one, their switch, is on. */
-  switches?: Record<string, string>;
+  rules?: FieldRules;
   /** Is given what the newest record becomes. */
   onSubmit: (values: Values) => void;
   /** The record did not come, so nothing was sent. */
@@ -28,7 +27,7 @@ export function useRecordForm<Values extends FieldValues>({
   getDefaults,
   record,
   refresh,
-  switches,
+  rules,
   onSubmit,
   onFailed,
   ...options
@@ -42,7 +41,7 @@ export function useRecordForm<Values extends FieldValues>({
 
   const takeOver = useEffectEvent(() => {
     const newest = getDefaults();
-    setValues(layOver(newest, { before: defaults, after: getValues() }, switches));
+    setValues(layOver(newest, { before: defaults, after: getValues() }, rules));
     resetDefaultValues(newest as DefaultValues<Values>);
     setDefaults(newest);
   });

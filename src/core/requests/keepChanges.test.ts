@@ -1,4 +1,7 @@
+import { counter } from './counter';
 import { keepChanges, layOver, undoChange } from './keepChanges';
+
+for (const field of ['numberOfLikes', 'numberOfComments']) counter(field);
 
 const board = (id: number, title = '') => ({ id, title });
 const card = (...objects: unknown[]) => ({ feedPostType: 'courseBuddies', objects });
@@ -42,7 +45,8 @@ test.each<[string, object, object, object]>([
   ['a price that would not count any more', { price: '280' }, { isFree: true, price: '0' }, { price: '280' }],
 ])('a form and a colleague who change %s', (_, typed, others, expected) => {
   const changes = { before: ticket, after: { ...ticket, ...typed } };
-  expect(layOver({ ...ticket, ...others }, changes, { price: 'isFree', clubs: 'forMembers' })).toEqual({
+  const rules = { switches: { price: 'isFree', clubs: 'forMembers' }, choices: ['color'] };
+  expect(layOver({ ...ticket, ...others }, changes, rules)).toEqual({
     ...ticket,
     ...expected,
   });

@@ -1,3 +1,4 @@
+import { isCount } from './counter';
 import { listOf } from './listOf';
 import { targetOf } from './requestPolicies';
 
@@ -28,32 +29,42 @@ export const keepChanges = <Value>(shown: Value, answered: Value, changes: Chang
 export const undoChange = <Value>(shown: Value, { before, after }: Change<Value>): Value =>
   make({ before: after, after: before, isUndo: true }, shown) as Value;
 
+/** What a form knows of its fields. */
+export interface FieldRules {
+  /** By a field's name the one that decides whether it counts at all: whoever touches that one means both. */
+  switches?: Record<string, string>;
+  /** Lists that hold the one choice of several. */
+  choices?: string[];
+  /** By a list's name what tells its entries apart, where they have no ids. */
+  names?: Record<string, (entry: never) => unknown>;
+}
+
 /**
  * A form over the newest record that it changes: fields that were touched stay as they were typed, lists entry by
- * entry, and all others are as others have made them meanwhile. `switches` name the field that decides whether another
- * counts at all: whoever touches that one means both.
+ * entry, and all others are as others have made them meanwhile.
  */
 export function layOver<Form extends object>(
   newest: Form,
   { before, after }: Change<Form>,
-  switches: Fields = {},
+  { switches = {}, choices = [], names = {} }: FieldRules = {},
 ): Form {
   const [now, began, typed] = [newest, before, after] as Fields[];
   const touched = new Set(Object.keys(now).filter((name) => !isEqual(began[name], typed[name])));
-  for (const name of touched) if (name in switches) touched.add(String(switches[name]));
+  for (const name of touched) if (name in switches) touched.add(switches[name]);
   const value = (name: string) => {
-    const by = String(switches[name]);
+    const by = switches[name];
     // Where others have switched it off meanwhile there is nothing of theirs to add to.
     if (touched.has(by) && isEqual(began[by], typed[by]) && !isEqual(now[by], typed[by])) return typed[name];
     if (!touched.has(name)) return now[name];
-    // A list with a name in the singular holds the one choice of several.
-    const isList = name.endsWith('s') && Array.isArray(now[name]) && !isEqual(now[name], began[name]);
-    if (!isList) return typed[name];
+    const isMerged = Array.isArray(now[name]) && !choices.includes(name) && !isEqual(now[name], began[name]);
+    if (!isMerged) return typed[name];
+    const nameIn = (names[name] ?? nameOf) as typeof nameOf;
     const [there, after] = [now[name], typed[name]] as unknown[][];
     // An entry that was edited here and removed by others counts as new, or what was typed in it would be lost.
     const isKnown = (entry: unknown) =>
-      after.some((other) => isEqual(other, entry)) || there.some((other) => nameOf(other) === nameOf(entry));
-    return keepChanges(after, there, [{ before: (began[name] as unknown[]).filter(isKnown), after }]);
+      after.some((other) => isEqual(other, entry)) || there.some((other) => nameIn(other) === nameIn(entry));
+    const before = (began[name] as unknown[]).filter(isKnown);
+    return makeInList({ before, after, shown: after }, there, nameIn);
   };
   return Object.fromEntries(Object.keys(now).map((name) => [name, value(name)])) as Form;
 }
@@ -146,7 +157,6 @@ const part = <Whole, Part>({ before, after, shown, isUndo }: Step<Whole>, of: (w
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 const fieldsOf = (value: unknown): Fields => (isRecord(value) ? value : {});
-const isCount = (field: string) => field.startsWith('numberOf');
 
 /** A form holds copies of what it began with. */
 const isEqual = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
@@ -168,6 +178,6 @@ function nameOf(entry: unknown): unknown {
   if (entry.feedPostType) return `${entry.feedPostType} ${idOf(entry.object) ?? ''}`;
   const { id, ...fields } = entry;
   const ids = targetOf(fields);
-  // What was added here has no id yet, and what gets another one with each change has a name of its own.
-  return idOf(entry) || (ids === WITHOUT_IDS ? (entry.openedAs ?? entry.questionText ?? JSON.stringify(entry)) : ids);
+  // What was added here has no id yet.
+  return idOf(entry) || (ids === WITHOUT_IDS ? JSON.stringify(entry) : ids);
 }

@@ -1,6 +1,7 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { success } from '#/core/requests/actions';
 import { ZELEVENT } from '#/core/requests/actionTypes';
+import { counter } from '#/core/requests/counter';
 import { isNewList } from '#/core/requests/isNewList';
 import { unique } from '#/core/unique';
 import type { Page } from '#/core/usePages';
@@ -15,6 +16,8 @@ const USER_EVENT_LISTS = [
   'zelEventPromoting',
   'zelEventsRecommendation',
 ] as const;
+
+const countEvents = counter('numberOfUpcomingZelEvents');
 
 const shopOf = (state: State, { entityType, entityId }: Partial<Seller>) =>
   entityType === 'ZEL_CLUB' && entityId ? clubOf(state, entityId) : undefined;
@@ -40,7 +43,7 @@ export const handleClubEvents = (builder: ActionReducerMapBuilder<ZelClubState>)
         const club = zelClub && items[idOf(zelClub) ?? 0];
         if (!club) return;
         club.zelEvents = unique([id, ...(club.zelEvents ?? [])]);
-        club.numberOfUpcomingZelEvents = (club.numberOfUpcomingZelEvents ?? 0) + 1;
+        countEvents(club, 1);
         tabData.zelEventPromoting = unique([id, ...(tabData.zelEventPromoting ?? [])]);
       },
     )
@@ -52,7 +55,7 @@ export const handleClubEvents = (builder: ActionReducerMapBuilder<ZelClubState>)
         const club = items[zelClubId ?? 0];
         if (!club) return;
         club.zelEvents = club.zelEvents?.filter(isLeft);
-        club.numberOfUpcomingZelEvents = Math.max(0, (club.numberOfUpcomingZelEvents ?? 0) - 1);
+        countEvents(club, -1);
       },
     );
   handleGroupsOfShop(builder, shopOf);

@@ -2,7 +2,7 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { success } from '#/core/requests/actions';
 import { POST, STUDENT_POST_ID, USER } from '#/core/requests/actionTypes';
 import { ZelNowActions } from '#/features/feed/actions';
-import { withNewPost, withoutPost, withPostPage } from '#/features/feed/pinnedPosts';
+import { countPinned, withNewPost, withoutPost, withPostPage } from '#/features/feed/pinnedPosts';
 import type { DeletedPost, FeedItemOf } from '#/features/feed/types';
 import { ZelClubActions } from './actions';
 import { clubOf, idOf, type State, type ZelClubState } from './clubRecords';
@@ -42,5 +42,5 @@ export const handleClubPosts = (builder: ActionReducerMapBuilder<ZelClubState>) 
     .addCase(success<DeletedPost>(POST.DELETE_INSTAGRAM_POST_SUCCESS), removePost)
     .addCase(ZelNowActions.onSetZelNowImportantSuccess, ({ items }, { payload: { zelClub, important } }) => {
       const club = items[zelClub?.id ?? 0];
-      if (club) club.numberOfPinnedPosts = (club.numberOfPinnedPosts ?? 0) + (important ? 1 : -1);
+      if (club) countPinned(club, important ? 1 : -1);
     });

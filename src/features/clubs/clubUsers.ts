@@ -1,4 +1,5 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import { counter } from '#/core/requests/counter';
 import { FollowActions } from '#/features/feed/actions';
 import type { EntityTarget } from '#/features/feed/types';
 import { ZelClubActions } from './actions';
@@ -14,13 +15,15 @@ const isUser =
 export const ownUserOf = ({ zelClubUsers }: StoredClub, studentId: number | undefined) =>
   studentId === undefined ? undefined : zelClubUsers?.find(isUser(studentId));
 
+const countFollowers = counter('numberOfFollowing');
+
 const follow =
   (follows: boolean) =>
   ({ items }: State, { params: { entityType, entityId } }: { params: EntityTarget }) => {
     const club = entityType === 'ZEL_CLUB' ? items[entityId] : undefined;
     if (!club || Boolean(club.loggedInUserFollows) === follows) return;
     club.loggedInUserFollows = follows;
-    if (club.numberOfFollowing !== undefined) club.numberOfFollowing += follows ? 1 : -1;
+    if (club.numberOfFollowing !== undefined) countFollowers(club, follows ? 1 : -1);
   };
 
 /** Who runs a club, and whether one follows it, shows at once. */

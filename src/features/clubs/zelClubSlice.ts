@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { success } from '#/core/requests/actions';
 import { ZELPRODUCT } from '#/core/requests/actionTypes';
+import { counter } from '#/core/requests/counter';
 import { unique } from '#/core/unique';
 import { UniversityActions } from '#/features/education/actions';
 import { FeedActions } from '#/features/feed/actions';
@@ -23,6 +24,8 @@ declare module '#/core/rootState' {
 }
 
 const INITIAL_STATE: ZelClubState = { items: {}, currentStripeAccountId: 'None', tabData: {} };
+
+const countMembers = counter('numberOfMembers');
 
 const keepOnly = (state: State, { payload }: { payload: ZelClubDTO }) => keep(state, [payload]);
 
@@ -64,7 +67,7 @@ export const zelClubReducer = createReducer(INITIAL_STATE, (builder) => {
     )
     .addCase(ZelClubActions.onBecomeZelClubMemberSuccess, ({ items }, { payload }) => {
       const club = items[payload.zelClub?.id ?? 0];
-      if (club && payload.zelMemberStatus === 'MEMBER') club.numberOfMembers = (club.numberOfMembers ?? 0) + 1;
+      if (club && payload.zelMemberStatus === 'MEMBER') countMembers(club, 1);
     })
     .addCase(ZelClubActions.onGetClubMembershipOffersSuccess, (state, { payload, params: { zelClubId } }) => {
       keep(state, payload.flatMap(clubsOf));

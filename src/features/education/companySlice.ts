@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { COMPANY_POST_ID } from '#/core/requests/actionTypes';
+import { counter } from '#/core/requests/counter';
 import { unique } from '#/core/unique';
 import { ZelEventActions } from '#/features/events/actions';
 import { handleGone } from '#/features/feed/handleGone';
@@ -35,9 +36,10 @@ function change({ list }: CompanyState, companyId: Id, fields: Partial<StoredCom
   list[companyId] = Object.assign(list[companyId] ?? { id: Number(companyId) }, fields);
 }
 
+const countFollowers = counter('numberOfFollowers');
+
 function showInterest(company: StoredCompany, { following, genuineInterest }: CompanyInterest) {
-  const change = Number(following) - Number(company.loggedInStudentFollowing ?? false);
-  company.numberOfFollowers = (company.numberOfFollowers ?? 0) + change;
+  countFollowers(company, Number(following) - Number(company.loggedInStudentFollowing ?? false));
   company.loggedInStudentFollowing = following;
   company.loggedInStudentGenuineInterest = genuineInterest;
 }

@@ -2,7 +2,7 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { success } from '#/core/requests/actions';
 import { STUDENT_POST_ID, USER } from '#/core/requests/actionTypes';
 import { ZelNowActions } from '#/features/feed/actions';
-import { withNewPost, withoutPost, withPostPage } from '#/features/feed/pinnedPosts';
+import { countPinned, withNewPost, withoutPost, withPostPage } from '#/features/feed/pinnedPosts';
 import type { DeletedPost, FeedItemOf } from '#/features/feed/types';
 import { ZelEventActions } from './actions';
 import { eventOf, idOf, type ZelEventState } from './eventRecords';
@@ -38,5 +38,5 @@ export const handleEventPosts = (builder: ActionReducerMapBuilder<ZelEventState>
     })
     .addCase(ZelNowActions.onSetZelNowImportantSuccess, ({ items }, { payload: { zelEvent, important } }) => {
       const event = zelEvent && items[idOf(zelEvent) ?? 0];
-      if (event) event.numberOfPinnedPosts = (event.numberOfPinnedPosts ?? 0) + (important ? 1 : -1);
+      if (event) countPinned(event, important ? 1 : -1);
     });

@@ -1,6 +1,7 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { success } from '#/core/requests/actions';
 import { ZELPRODUCT } from '#/core/requests/actionTypes';
+import { counter } from '#/core/requests/counter';
 import { unique } from '#/core/unique';
 import type { Page } from '#/core/usePages';
 import { handleGroupsOfShop } from '#/features/shop/groupsOfShop';
@@ -25,9 +26,12 @@ function keepTicketType({ items }: State, { payload }: { payload: TicketTypeDTO 
     : [...others, payload];
 }
 
+const countUsedTickets = counter('numberOfUsedTickets');
+const countSoldTickets = counter('numberOfSoldTickets');
+
 function countUsed({ items }: State, { zelEventId }: EventId, typeId: number | undefined, tickets: 1 | -1) {
   const type = items[zelEventId]?.ticketTypes?.find(({ id }) => id === typeId);
-  if (type) type.numberOfUsedTickets = (type.numberOfUsedTickets ?? 0) + tickets;
+  if (type) countUsedTickets(type, tickets);
 }
 
 function keepLimits({ items }: State, { payload, params }: { payload: object; params: EventId }) {
@@ -99,7 +103,7 @@ export const handleEventProducts = (builder: ActionReducerMapBuilder<ZelEventSta
         event.loggedInUserTickets = [...(event.loggedInUserTickets ?? []), ...reservedTickets];
         const type = event.ticketTypes?.find(({ id }) => id === ticketId);
         if (!type) return;
-        type.numberOfSoldTickets = (type.numberOfSoldTickets ?? 0) + reservedTickets.length;
+        countSoldTickets(type, reservedTickets.length);
         type.loggedInUserTicketsLeft = (type.loggedInUserTicketsLeft ?? 0) - reservedTickets.length;
       },
     )

@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { success } from '#/core/requests/actions';
 import { UNIVERSITY, ZELCLUB } from '#/core/requests/actionTypes';
+import { counter } from '#/core/requests/counter';
 import { FollowActions } from '#/features/feed/actions';
 import { handleGone } from '#/features/feed/handleGone';
 import type { EntityTarget } from '#/features/feed/types';
@@ -39,6 +40,8 @@ const follow =
   ({ items }: State, { params: { entityType, entityId } }: { params: EntityTarget }) => {
     if (entityType === 'ZEL_EVENT' && items[entityId]) items[entityId].loggedInUserFollows = follows;
   };
+
+const countVoters = counter('numberOfVoters');
 
 /** Who has not voted gets an answer without a number. */
 function keepBallot(state: State, { payload, params }: { payload: ElectionVoteDTO; params: EventId }) {
@@ -90,7 +93,7 @@ export const zelEventReducer = createReducer(INITIAL_STATE, (builder) => {
     .addCase(ZelEventActions.onVoteElectionSuccess, (state, vote) => {
       keepBallot(state, vote);
       const event = eventOf(state, vote.params.zelEventId);
-      if (event.numberOfVoters !== undefined) event.numberOfVoters++;
+      if (event.numberOfVoters !== undefined) countVoters(event, 1);
     })
     .addCase(ZelEventActions.onGetElectionVoteTicketSuccess, keepBallot);
 

@@ -1,4 +1,5 @@
 import { STUDENT_POST_ID } from '#/core/requests/actionTypes';
+import { counter } from '#/core/requests/counter';
 import { unique } from '#/core/unique';
 import type { FeedItemOf } from './types';
 
@@ -7,6 +8,8 @@ export interface PostOrder {
   keys?: string[];
   pinned?: number;
 }
+
+export const countPinned = counter('numberOfPinnedPosts');
 
 type Entries = FeedItemOf<'studentPost' | 'instagramPost'>[];
 

@@ -1,10 +1,14 @@
 import type { ActionReducerMapBuilder, Draft, UnknownAction } from '@reduxjs/toolkit';
 import { COMMENT, LIKE, ZELNOW } from '#/core/requests/actionTypes';
+import { counter } from '#/core/requests/counter';
 import type { EntityTarget, Reactions } from './types';
 
 type Params = EntityTarget & { parentEntityId: number; parentEntityType: string; important: boolean };
 type Reactable = Reactions & { important?: boolean };
 type Change = (record: Reactable, params: Params) => void;
+
+const countLikes = counter('numberOfLikes');
+const countComments = counter('numberOfComments');
 
 /** A record fetched while the like was under way may show it already. */
 const like =
@@ -12,20 +16,14 @@ const like =
   (record) => {
     if (Boolean(record.loggedInUserLiked) === liked) return;
     record.loggedInUserLiked = liked;
-    record.numberOfLikes = Math.max(0, (record.numberOfLikes ?? 0) + (liked ? 1 : -1));
-  };
-
-const countComment =
-  (step: 1 | -1): Change =>
-  (record) => {
-    record.numberOfComments = Math.max(0, (record.numberOfComments ?? 0) + step);
+    countLikes(record, liked ? 1 : -1);
   };
 
 const CHANGES: Record<string, Change | undefined> = {
   [LIKE.CREATE_REQUEST]: like(true),
   [LIKE.DELETE_REQUEST]: like(false),
-  [COMMENT.CREATE_REQUEST]: countComment(1),
-  [COMMENT.DELETE_REQUEST]: countComment(-1),
+  [COMMENT.CREATE_REQUEST]: (record) => countComments(record, 1),
+  [COMMENT.DELETE_REQUEST]: (record) => countComments(record, -1),
   [ZELNOW.SET_IMPORTANT_REQUEST]: (record, { important }) => {
     record.important = important;
   },

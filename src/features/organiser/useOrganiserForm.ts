@@ -11,7 +11,7 @@ import { useRecordForm } from '#/core/useRecordForm';
 import { useSend } from '#/core/useSend';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
-import { SWITCHES } from './switches';
+import { FIELD_RULES } from './fieldRules';
 
 interface Options<Values extends FieldValues, Params, Answer> {
   /** A rule without words of its own says that its field is mandatory. */
@@ -63,7 +63,7 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
     criteriaMode: 'all',
     getDefaults,
     refresh,
-    switches: SWITCHES,
+    rules: FIELD_RULES,
     onSubmit: (values) => confirm(values, () => send(format(values), { onDone, onFailed: tell })),
     onFailed: (error) => {
       if (error.outcome === 'failed') return tell(error);

@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { request, success } from '#/core/requests/actions';
 import { COURSE, ZELCLUB } from '#/core/requests/actionTypes';
+import { counter } from '#/core/requests/counter';
 import { STORE_RESTORED } from '#/core/store';
 import { handleOwnMemberships } from '#/features/memberships/ownMembershipHandlers';
 import { handleOwnWallet } from '#/features/wallet/ownWalletHandlers';
@@ -44,12 +45,14 @@ function keepVisited(state: UserState, { payload }: { payload: StudentDTO }) {
   if (payload.id) state.items[payload.id] = toVisitedStudent(payload);
 }
 
+const countBuddies = counter('numberOfBuddies');
+
 function relate(state: UserState, studentId: number, relation: BuddyRelation, buddies: number) {
   const student = state.items[studentId];
   if (student) student.buddyRelation = relation;
   if (!buddies) return;
-  if (student) student.numberOfBuddies = (student.numberOfBuddies ?? 0) + buddies;
-  state.current.numberOfBuddies = (state.current.numberOfBuddies ?? 0) + buddies;
+  if (student) countBuddies(student, buddies);
+  countBuddies(state.current, buddies);
 }
 
 function changeCourse(state: UserState, change: Partial<StudentCourseDTO> | undefined) {

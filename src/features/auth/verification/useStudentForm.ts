@@ -52,7 +52,7 @@ export function useStudentForm(onSubmit: (form: StudentForm) => void) {
       program: program ?? {},
     }),
     // A programme belongs to its university.
-    switches: { university: 'program' },
+    rules: { switches: { university: 'program' }, choices: ['university', 'expectedExam'] },
     onSubmit,
     onFailed: tellFailure,
   });

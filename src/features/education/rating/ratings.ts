@@ -1,8 +1,10 @@
 import { RATING_MODEL } from '#/core/constants';
+import { counter } from '#/core/requests/counter';
 import { calcNewAverageScore, sumArray } from '#/core/sharedUtils';
 import type { Rated, RatedKind, RatingDTO } from '../types';
 
 const COUNT = { course: 'numberOfCourseRatings', institution: 'numberOfInstitutionRatings' } as const;
+const COUNTERS = { course: counter(COUNT.course), institution: counter(COUNT.institution) };
 const LIST = { course: 'courseRatings', institution: 'institutionRatings' } as const;
 
 /** The id of the student's own rating until the list is loaded anew. */
@@ -23,6 +25,6 @@ export function countRating(kind: RatedKind, record: Rated | undefined, rating: 
   });
   record.averageScore = Math.round((100 * sumArray(averages)) / averages.length) / 100;
   record.hasRated = true;
-  record[COUNT[kind]] = count + 1;
+  COUNTERS[kind](record, 1);
   record[LIST[kind]] = [{ ...rating, id: OWN_RATING }, ...list];
 }

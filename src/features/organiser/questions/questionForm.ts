@@ -23,6 +23,9 @@ export interface QuestionForm {
   questions: QuestionItem[];
 }
 
+/** One that was added here gets the text by which it is known from its first save on. */
+export const questionName = ({ openedAs, questionText }: QuestionItem) => openedAs ?? questionText;
+
 export const newQuestion = (): QuestionItem => ({ questionText: '', questionType: [], mandatory: true, choices: [] });
 
 /** As tickets of both generations have it. */

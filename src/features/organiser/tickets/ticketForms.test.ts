@@ -3,6 +3,7 @@ import { layOver } from '#/core/requests/keepChanges';
 import type { TicketTypeDTO } from '#/features/events/types';
 import type { ProductOfferDTO } from '#/features/shop/types';
 import { setLanguage, t } from '#/i18n';
+import { FIELD_RULES } from '../fieldRules';
 import {
   formatDynamicInfoValues,
   getDynamicInfoDefaultValues,
@@ -202,7 +203,7 @@ describe('questions to buyers', () => {
       dynamicInfo: { questions: [{ ...first, ...others }, second] },
       opened,
     });
-    expect(layOver(newest, { before, after }).questions).toEqual([
+    expect(layOver(newest, { before, after }, FIELD_RULES).questions).toEqual([
       { ...before.questions[0], ...mine, ...others },
       before.questions[1],
     ]);

@@ -41,6 +41,7 @@ export function EditCollectionInfo({ board, onSubmit, submitText, submitLoading,
     resolver: valibotResolver(boardSchema),
     getDefaults: () => boardDefaults(newest ?? board),
     refresh: board && ((cb) => UserActions.onGetCurrentUserRequest({}, cb)),
+    rules: { choices: ['hobbyId'] },
     onSubmit: ({ title, caption, hobbyId: [hobbyId] }) => {
       const hobby = hobbies.find(({ id }) => id === hobbyId) ?? { hobbyId };
       onSubmit({ title, caption, hobbyId, hobby });

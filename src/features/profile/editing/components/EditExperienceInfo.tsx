@@ -47,7 +47,7 @@ export function EditExperienceInfo({ experience, onSubmit, submitText, submitLoa
     resolver: valibotResolver(experienceSchema),
     getDefaults: () => experienceDefaults(newest ?? experience),
     refresh: experience && ((cb) => UserActions.onGetCurrentUserRequest({}, cb)),
-    switches: { employer: 'type', to: 'ongoing' },
+    rules: { switches: { employer: 'type', to: 'ongoing' }, choices: ['type'] },
     onSubmit: (form) => onSubmit(toExperienceRequest(form)),
     onFailed: tellFailure,
   });

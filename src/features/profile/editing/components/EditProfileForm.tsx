@@ -46,6 +46,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
     getDefaults: () => profileDefaults(student),
     record: student,
     refresh: (cb) => UserActions.onGetCurrentUserRequest({}, cb),
+    rules: { choices: ['sex', 'primaryInstitution', 'expectedExam'] },
     onSubmit: (form) =>
       save(toProfileRequest(form, language), {
         onDone: close,
