@@ -11,7 +11,7 @@ test('an event is found, followed and written about, and says so wherever it sta
   await front('tab', 'zelEvents').click();
   await front('link', 'Tentaplugg med fika').click();
 
-  await service.testSwitch('next', { path: '/api/follow/create', status: 409 });
+  await service.testSwitch('next', { path: '/api/follow/create', status: 400 });
   await front('button', 'Show genuine interest').click();
   await page.getByRole('alertdialog').getByRole('button').click();
   await front('button', 'Show genuine interest').click();

@@ -6,7 +6,7 @@ test.use({ hasTouch: true });
 /** As an impatient finger does: always at the place where the button was at first. */
 async function tapAgainAndAgain(place: Locator, times = 2) {
   // Sheets and screens may still be on their way.
-  await place.click({ trial: true });
+  await place.hover();
   const { x, y, width, height } = (await place.boundingBox())!;
   for (let tap = 0; tap < times; tap++) {
     if (tap) await place.page().waitForTimeout(400);
@@ -21,7 +21,7 @@ test('a second tap pays for nothing that was not seen yet', async ({ page, servi
   const { payments } = service.world.till;
   const before = payments.length;
   await tapAgainAndAgain(button(page, 'Continue'));
-  await button(page, 'Pay').click({ trial: true });
+  await button(page, 'Pay').hover();
   expect(payments).toHaveLength(before);
   await press(page, 'Pay');
   await expect(button(page, 'Register')).toBeVisible();
@@ -40,5 +40,28 @@ test('a second tap presses neither what a sheet brings nor what a form has cover
 
   await press(page, 'Chat', /Märta Ström/, 'Participants');
   await tapAgainAndAgain(button(page, 'Leave chat'));
-  await page.getByRole('dialog').getByRole('button', { name: 'Leave chat' }).click({ trial: true });
+  await page.getByRole('dialog').getByRole('button', { name: 'Leave chat' }).hover();
+});
+
+test('taps that are meant all count, however quick', async ({ page, service }) => {
+  await signIn(page, service);
+  await press(page, 'Chat', /^Märta Ström/);
+  await expect(button(page, 'Send')).toBeEnabled();
+  for (const text of ['Kommer du?', 'Vi börjar snart']) {
+    await page.getByRole('textbox', { name: 'Write message' }).fill(text);
+    await button(page, 'Send').tap();
+  }
+  await expect(page.getByText('Kommer du?', { exact: true }).last()).toBeVisible();
+  await expect(page.getByText('Vi börjar snart', { exact: true }).last()).toBeVisible();
+
+  // One who takes part leaves the chat, and not whoever then has the place.
+  await press(page, 'Back', /Innebandy på onsdagar/, 'Participants', 'Handle participants');
+  const removals = page.getByRole('button', { name: /^Remove/ });
+  const count = await removals.count();
+  await tapAgainAndAgain(removals.first());
+  await expect(removals).toHaveCount(count - 1);
+
+  const { x, y } = (await button(page, 'Back').boundingBox())!;
+  for (let tap = 0; tap < 3; tap++) await page.touchscreen.tap(x + 10, y + 10);
+  await expect(button(page, 'New chat')).toBeVisible();
 });

@@ -14,6 +14,7 @@ import { whenInFront } from '#/platform/appState';
 import { PaymentProviders } from '#/platform/payments/payments';
 import { KeyboardProvider } from '#/platform/window/keyboard';
 import { noteTouch } from '#/platform/window/modalKeeper';
+import { takeSecondTap } from '#/platform/window/tapListener';
 import { RootNavigator } from './RootNavigator';
 import { startUp } from './startUp';
 
@@ -39,7 +40,11 @@ export function AppRoot() {
   if (!store) return null;
   return (
     <Provider store={store}>
-      <GestureHandlerRootView style={styles.window} onTouchStart={noteTouch}>
+      <GestureHandlerRootView
+        style={styles.window}
+        onTouchStart={noteTouch}
+        onStartShouldSetResponderCapture={takeSecondTap}
+      >
         <SafeAreaProvider>
           <KeyboardProvider>
             <StatusBar style="dark" animated />

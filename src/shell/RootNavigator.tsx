@@ -43,7 +43,7 @@ const FULL_HEIGHT = { flex: 1 };
 
 async function openFirstLink() {
   const link = await initialLink();
-  if (link) openDeepLink(link);
+  if (link) openDeepLink(link, true);
 }
 
 /** The navigation library hears the system's way back on phones only. */

@@ -1,7 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer, type NavigationState, usePreventRemove } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act } from 'react';
-import { getCurrentRoute, navigationRef } from '#/core/navigation/navigationRef';
+import { navigationRef, push } from '#/core/navigation/navigationRef';
 import { returningRouter } from '#/core/navigation/stackRouter';
 import { drawPage } from '#/core/testing/drawPage';
 import { openDeepLink, targetOfLink } from './deepLinks';
@@ -13,11 +14,11 @@ test.each([
       root: 'App',
       params: {
         screen: 'FeedTab',
-        params: { screen: 'Company', params: { companyId: '17' }, initial: false, merge: false },
+        params: { screen: 'Company', params: { companyId: '17' }, initial: false },
       },
     },
   ],
-  ['zeltora://Chat/5', { root: 'ChatGroups', params: { screen: 'Chat', params: { chatGroupId: '5' }, merge: false } }],
+  ['zeltora://Chat/5', { root: 'ChatGroups', params: { screen: 'Chat', params: { chatGroupId: '5' } } }],
   [
     'zeltora://UseMagicLink/login/%C3%A5sa%40uni.se/a%2Fb',
     { root: 'UseMagicLink', params: { useMethod: 'login', email: 'åsa@uni.se', inputToken: 'a/b' } },
@@ -31,27 +32,71 @@ test.each([
   expect(targetOfLink(link)).toEqual(target);
 });
 
-test('a link into another chat leads there from within the chats', async () => {
+describe('while the app runs', () => {
   const Main = createStackNavigator();
-  const Chats = createStackNavigator();
+  const Tabs = createBottomTabNavigator();
+  const Stack = createStackNavigator();
   const Nothing = () => null;
-  const ChatStack = () => (
-    <Chats.Navigator UNSTABLE_router={returningRouter}>
-      <Chats.Screen name="ChatGroups" component={Nothing} />
-      <Chats.Screen name="Chat" component={Nothing} />
-    </Chats.Navigator>
+  const ask = jest.fn();
+
+  function Form() {
+    usePreventRemove(true, ask);
+    return null;
+  }
+  const stack = (first: string) => () => (
+    <Stack.Navigator initialRouteName={first} UNSTABLE_router={returningRouter}>
+      {[first, 'Chat', 'Company'].map((name) => (
+        <Stack.Screen key={name} name={name} component={Nothing} />
+      ))}
+      <Stack.Screen name="EditProfile" component={Form} />
+    </Stack.Navigator>
   );
-  jest.spyOn(console, 'warn').mockImplementation();
-  await drawPage(
-    <NavigationContainer ref={navigationRef}>
-      <Main.Navigator UNSTABLE_router={returningRouter}>
-        <Main.Screen name="App" component={Nothing} />
-        <Main.Screen name="ChatGroups" component={ChatStack} />
-      </Main.Navigator>
-    </NavigationContainer>,
+  const [FeedStack, ProfileStack, ChatStack] = ['Feed', 'RootProfile', 'ChatGroups'].map(stack);
+  const App = () => (
+    <Tabs.Navigator>
+      <Tabs.Screen name="FeedTab" component={FeedStack} />
+      <Tabs.Screen name="ProfileTab" component={ProfileStack} />
+    </Tabs.Navigator>
   );
-  act(() => navigationRef.navigate('ChatGroups', { screen: 'Chat', params: { chatGroupId: 5, name: 'Five' } }));
-  act(() => openDeepLink('zeltora://Chat/7'));
-  expect(getCurrentRoute()).toMatchObject({ name: 'Chat', params: { chatGroupId: '7' } });
-  expect(getCurrentRoute()?.params).not.toHaveProperty('name');
+
+  /** The screens of the stack in front. */
+  function front() {
+    let state = navigationRef.getRootState() as NavigationState | undefined;
+    for (let inner = state; inner; inner = inner.routes[inner.index].state as NavigationState | undefined)
+      state = inner;
+    return state?.routes.map(({ name, params }) => [name, ...Object.values(params ?? {})].join(' '));
+  }
+  const open = (...links: string[]) => {
+    for (const link of links) act(() => openDeepLink(`zeltora://${link}`));
+  };
+
+  beforeEach(async () => {
+    jest.spyOn(console, 'warn').mockImplementation();
+    await drawPage(
+      <NavigationContainer ref={navigationRef}>
+        <Main.Navigator UNSTABLE_router={returningRouter}>
+          <Main.Screen name="App" component={App} />
+          <Main.Screen name="ChatGroups" component={ChatStack} />
+        </Main.Navigator>
+      </NavigationContainer>,
+    );
+  });
+
+  test('a link opens on top of what is there, also of the same page, but not of the same chat', () => {
+    open('Company/17', 'Company/17');
+    expect(front()).toEqual(['Feed', 'Company 17', 'Company 17']);
+    open('Chat/5', 'Chat/7', 'Chat/7');
+    expect(front()).toEqual(['Chat 5', expect.stringMatching(/^Chat 7/)]);
+  });
+
+  test('a form asks before a link to the first screen of its tab closes it, and no other link does', () => {
+    open('RootProfile');
+    act(() => push('EditProfile'));
+    open('Chat/5', 'Feed');
+    expect(ask).not.toHaveBeenCalled();
+    expect(front()).toEqual(['Feed']);
+    open('RootProfile');
+    expect(ask).toHaveBeenCalled();
+    expect(front()).toEqual(['RootProfile', 'EditProfile']);
+  });
 });

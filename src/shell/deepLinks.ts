@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from '#/core/navigation/navigationRef';
+import { openFromOutside } from '#/core/navigation/openFromOutside';
 import { isSignedInBy } from '#/features/auth/signIn';
 import { t } from '#/i18n';
 import { spendLink } from '#/platform/pages/links';
@@ -17,13 +18,10 @@ interface Target {
 
 type Parameters = Record<string, string>;
 
-/** A link says all there is to say: an open screen that it leads to keeps nothing of the record it showed. */
-const AFRESH = { merge: false };
-
 /** A screen of a tab, with the tab's first screen beneath it. */
 const inTab = (tab: string, screen: string) => (params: Parameters) => ({
   root: 'App',
-  params: { screen: tab, params: { screen, params, initial: false, ...AFRESH } },
+  params: { screen: tab, params: { screen, params, initial: false } },
 });
 
 const firstOfTab = (tab: string, screen: string) => () => ({
@@ -37,7 +35,7 @@ export const DEEP_LINKING_CONFIG: Record<string, (params: Parameters) => Target>
   'UseMagicLink/:useMethod/:email': (params) => ({ root: 'UseMagicLink', params }),
   'UseMagicLink/:useMethod': (params) => ({ root: 'UseMagicLink', params }),
   ChatGroups: () => ({ root: 'ChatGroups', params: { screen: 'ChatGroups' } }),
-  'Chat/:chatGroupId': (params) => ({ root: 'ChatGroups', params: { screen: 'Chat', params, ...AFRESH } }),
+  'Chat/:chatGroupId': (params) => ({ root: 'ChatGroups', params: { screen: 'Chat', params } }),
   RootProfile: firstOfTab('ProfileTab', 'RootProfile'),
   Notifications: firstOfTab('NotificationsTab', 'Notifications'),
   Feed: firstOfTab('FeedTab', 'Feed'),
@@ -92,22 +90,25 @@ export function targetOfLink(link: string): Target | null {
 const WAITING_LINK = 'link';
 
 /**
- * Opens the link where the stack in front knows its screen. A club means nothing before the sign-in is done: its link
+ * Opens the link where the stack in front knows its screen; the one that starts the app in its own tab. A club means nothing before the sign-in is done: its link
  * waits, in storage, because the way in may lead through a mail and another start of the app.
  */
-export function openDeepLink(link: string) {
+export function openDeepLink(link: string, isFirst = false) {
   if (returnToPayment(link)) return;
   const target = targetOfLink(link);
   const stack = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   if (!target || !stack) return;
-  if (stack.routeNames.includes(target.root as never)) {
-    // Meant for the outermost stack: the chats and the settings hold a screen of their own stack's name.
-    navigationRef.dispatch({ ...CommonActions.navigate(target.root, target.params, AFRESH), target: stack.key });
-  } else if (target.root === 'UseMagicLink') {
-    const { inputToken } = target.params as Parameters;
+  const { root, params } = target;
+  if (stack.routeNames.includes(root as never)) {
+    const isInside = params !== undefined && 'screen' in params;
+    if (isInside && !isFirst) openFromOutside(root, params);
+    // A link says all there is to say: an open screen keeps nothing of what it was opened with before.
+    else navigationRef.dispatch({ ...CommonActions.navigate(root, params, { merge: false }), target: stack.key });
+  } else if (root === 'UseMagicLink') {
+    const { inputToken } = params as Parameters;
     if (!isSignedInBy(inputToken)) showAlert(t('shell.alreadySignedIn.title'), t('shell.alreadySignedIn.text'));
-    void spendLink(target.root);
-  } else if (target.root !== 'Error') void storage.setItem(WAITING_LINK, link).catch(() => undefined);
+    void spendLink(root);
+  } else if (root !== 'Error') void storage.setItem(WAITING_LINK, link).catch(() => undefined);
 }
 
 /** For somebody who has just come in, by whatever way. */
@@ -115,5 +116,5 @@ export async function openWaitingLink() {
   const link = await storage.getItem(WAITING_LINK).catch(() => null);
   if (!link) return;
   await storage.removeItem(WAITING_LINK).catch(() => undefined);
-  openDeepLink(link);
+  openDeepLink(link, true);
 }

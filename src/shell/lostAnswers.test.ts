@@ -283,7 +283,6 @@ const CHANGES = [
 
   change(ZelClubActions.onCreateZelClubRequest, club as never),
   change(ZelClubActions.onUpdateZelClubRequest, { ...club, zelClubId: 1 } as never),
-  change(ZelClubActions.onDeleteZelClubRequest, { zelClubId: 8 }),
   change(ZelClubActions.onAddZelClubOwnerRequest, { zelClubId: 1, studentId: 20 }),
   change(ZelClubActions.onRemoveZelClubOwnerRequest, {
     zelClubId: 1,
@@ -406,11 +405,16 @@ async function attempt({ creator, params, by }: Change, day: Day) {
     new Promise<string>((resolve) =>
       store.dispatch(makeRequest(creator, request, (error) => resolve(error ? `failed: ${error.message}` : 'done'))),
     );
+  const refusals: string[] = [];
   let isLost = day === 'fine';
   let isOffline = false;
   globalThis.fetch = async (address, options) => {
     if (isOffline) throw new TypeError('No connection');
-    if (isLost || !options?.method || options.method === 'GET') return service(address, options);
+    if (isLost || !options?.method || options.method === 'GET') {
+      const answer = await service(address, options);
+      if (!answer.ok) refusals.push(`${address} ${answer.status}`);
+      return answer;
+    }
     isLost = true;
     if (day !== 'it never arrives') await service(address, options);
     isOffline = day === 'nobody can tell until the second press';
@@ -430,6 +434,8 @@ async function attempt({ creator, params, by }: Change, day: Day) {
   const outcomes = [first];
   globalThis.fetch = service;
   if (isOffline) outcomes.push(await press());
+  // What was meant may not rest on what is done about refusals.
+  if (day === 'fine') expect(refusals).toEqual([]);
   return { outcome: outcomes.at(-1), known: knownTo(app.world) };
 }
 
@@ -451,6 +457,7 @@ const OTHERS = [
   'INSPIRATION_CREATE_COLLECTION_WITH_PIN',
   'STATUS_LOG_ERROR',
   'CHAT_USER_TYPING',
+  'ZELCLUB_DELETE',
   'ZELCLUB_BECOME_MEMBER',
   'ZELCLUB_UNBECOME_MEMBER',
   'ZELCLUB_COMPLETE_MEMBERSHIP_INFO',

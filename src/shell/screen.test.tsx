@@ -20,7 +20,7 @@ test('a screen that breaks while it is drawn can be drawn again, and left', asyn
   const record = { club: null as { name: string } | null };
   const load = async () => ({ Club: () => <Text>{record.club!.name}</Text> });
   const Club = screen<'Club'>(load, 'Club');
-  const navigation = { canGoBack: () => true, goBack: jest.fn() };
+  const navigation = { canGoBack: () => true, goBack: jest.fn(), addListener: jest.fn() };
   await drawPage(<Club navigation={navigation} />);
   const [retry, back] = document.querySelectorAll<HTMLElement>('[role=button]');
   await act(async () => back.click());

@@ -4,9 +4,11 @@ import { BasicButton } from '#/components/buttons/BasicButton';
 import { ActivityIndicator } from '#/components/status/ActivityIndicator';
 import { ErrorBoundary } from '#/components/status/ErrorBoundary';
 import { LoadFailed } from '#/components/status/LoadFailed';
+import { HEADER_HEIGHT } from '#/core/constants';
 import type { AppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 import { reportError } from '#/platform/crashReports';
+import { holdSecondTap } from '#/platform/window/secondTap';
 
 // biome-ignore lint/suspicious/noExplicitAny: every screen names its own route
 export type Screen = ComponentType<any>;
@@ -58,11 +60,19 @@ export function screen<Name extends string>(load: () => Promise<{ [Key in Name]:
 }
 
 /** A screen that can't be drawn leaves the others as they are. */
-const GuardedScreen = ({ of: Shown, props }: { of: Screen; props: ScreenProps }) => (
-  <ErrorBoundary instead={(retry) => <Apology isBroken onRetry={retry} navigation={props.navigation} />}>
-    <Shown {...props} />
-  </ErrorBoundary>
-);
+function GuardedScreen({ of: Shown, props }: { of: Screen; props: ScreenProps }) {
+  const { navigation } = props;
+  useEffect(() => {
+    holdSecondTap();
+    // Once it comes again, with what the screen above it had under the finger gone. Several steps back are meant.
+    return navigation?.addListener('focus', () => holdSecondTap(HEADER_HEIGHT));
+  }, [navigation]);
+  return (
+    <ErrorBoundary instead={(retry) => <Apology isBroken onRetry={retry} navigation={navigation} />}>
+      <Shown {...props} />
+    </ErrorBoundary>
+  );
+}
 
 interface ApologyProps extends ScreenProps {
   /** It came, but can't be drawn. */

@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { constant } from '#/components/theme';
 import { useKeyboardShown } from '#/core/useKeyboardShown';
-import { holdSecondTap, isSecondTap } from '#/platform/window/secondTap';
+import { holdSecondTap } from '#/platform/window/secondTap';
 
 /** What a scrolling page keeps free at its end, so that the bar covers none of it. */
 export const BOTTOM_BAR_SPACE = 40 + constant.BUTTON_HEIGHTS.gigantic;
@@ -19,14 +19,21 @@ interface Props {
 /** Lies over the bottom of its screen, and makes room while one writes. */
 export function BottomBar({ children, extraPadding = true, backgroundColor = 'rgba(255,255,255,0.85)', style }: Props) {
   const { bottom } = useSafeAreaInsets();
-  // The bar of the screen before had its button at the same place.
-  useEffect(holdSecondTap, []);
-  if (useKeyboardShown()) return null;
+  const isHidden = useKeyboardShown();
+  const bar = useRef<View>(null);
+  useEffect(() => {
+    if (isHidden) return;
+    // A switch above it is meant to be flipped back at once.
+    let top = 0;
+    bar.current?.measureInWindow((_x, y) => {
+      top = y;
+      holdSecondTap(top);
+    });
+    return () => holdSecondTap(top);
+  }, [isHidden]);
+  if (isHidden) return null;
   return (
-    <View
-      style={[styles.bar, { backgroundColor, paddingBottom: 15 + (extraPadding ? bottom : 0) }, style]}
-      onStartShouldSetResponderCapture={isSecondTap}
-    >
+    <View ref={bar} style={[styles.bar, { backgroundColor, paddingBottom: 15 + (extraPadding ? bottom : 0) }, style]}>
       {children}
     </View>
   );

@@ -1,11 +1,10 @@
 import { StatusBar } from 'expo-status-bar';
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { type ModalProps, StyleSheet, View } from 'react-native';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
 import { color } from '#/components/theme';
 import { useMakeWay } from '#/core/navigation/useMakeWay';
 import { Modal } from '#/platform/window/Modal';
-import { holdSecondTap } from '#/platform/window/secondTap';
 import { ApartFromLists } from './ApartFromLists';
 import { useWaysBack, WayBackContext } from './wayBack';
 import { ClearOfEdges } from './windowInsets';
@@ -37,8 +36,6 @@ export function CustomModal({
 }: Props) {
   const { ways, goBack } = useWaysBack(onClose);
   useMakeWay(visible, goBack);
-  // Once it goes, what it lay over is pressed at the first touch.
-  useEffect(() => (visible ? holdSecondTap : undefined), [visible]);
   const content = (
     <View style={[styles.area, !zeltoraBackground && { backgroundColor }]}>
       {visible && <StatusBar style={!zeltoraBackground && IS_WHITE.test(backgroundColor) ? 'dark' : 'light'} />}

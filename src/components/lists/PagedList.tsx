@@ -7,6 +7,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { outcomeOf } from '#/core/requests/RequestError';
 import type { Pages } from '#/core/usePages';
+import { useHoldOnLoss } from '#/platform/window/secondTap';
 import { PagesFooter } from './PagesFooter';
 import { Separator } from './Separator';
 
@@ -64,6 +65,7 @@ export function PagedList<Item>({
   ...list
 }: Props<Item>) {
   const { loading, refreshing, error, isOld, refresh, loadMore } = pages;
+  useHoldOnLoss(items.length);
   const isEmpty = items.length === 0;
   const isWaiting = isEmpty && (loading || refreshing);
   const isUnknown = isWaiting || (isEmpty && error !== null);

@@ -18,7 +18,6 @@ import { color } from '#/components/theme';
 import { WINDOW_HEIGHT } from '#/core/constants';
 import { useMakeWay } from '#/core/navigation/useMakeWay';
 import { Modal } from '#/platform/window/Modal';
-import { holdSecondTap, isSecondTap } from '#/platform/window/secondTap';
 import { SlideUpContext, type SlideUpHandle } from './SlideUpHandle';
 
 const MOVE_MS = 220;
@@ -53,7 +52,6 @@ export function Sheet({ slideUpRef, ...sheet }: SheetProps) {
     if (visible === open.current) return;
     open.current = visible;
     if (visible) Keyboard.dismiss();
-    holdSecondTap();
     setPhase(visible ? 'open' : 'closing');
   };
   const show = () => setModalVisible(true);
@@ -136,7 +134,6 @@ function OpenSheet({
       behavior="padding"
       style={[styles.window, { paddingTop: top + SIGHT }]}
       pointerEvents={leaving ? 'box-only' : 'box-none'}
-      onStartShouldSetResponderCapture={isSecondTap}
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdrop]} />
       {/* No button: screen readers and the keyboard have the close control, and the focus must land in the sheet. */}

@@ -215,7 +215,8 @@ export type RouteParams = {
   CharacteristicGivers: { studentId: number; name?: string };
   ZelFAQ: object | undefined;
   ZelSettings: object | undefined;
-  Notifications: object | undefined;
+  /** `openedAt` is another one each time that something from outside leads there. */
+  Notifications: { openedAt?: number } | undefined;
   JoinZelClub: { hash: string; name?: string };
 };
 

@@ -40,7 +40,7 @@ interface Open {
  * it by itself.
  *
  * Who leaves while something is on its way is held for the first seconds, then asked, then let go; it goes on being
- * sent. Whatever it leads to must look first whether it is still wanted (`useIsOnTop`).
+ * sent. What it leads to must look first whether the student has left (`useIsLeft`).
  */
 export function useLeave({ isBusy = false, isChanged = false }: Open) {
   const navigation = useAppNavigation();

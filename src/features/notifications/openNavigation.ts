@@ -1,26 +1,13 @@
 import { navigateToChatScreen } from '#/core/navigation/navigateTo';
-import { navigate, push } from '#/core/navigation/navigationRef';
-import type { RouteName } from '#/core/navigation/routes';
+import { push } from '#/core/navigation/navigationRef';
+import { goToTab } from '#/core/navigation/openFromOutside';
+import type { RouteName, RouteParams } from '#/core/navigation/routes';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 
 interface AppNavigation {
-  screen: RouteName;
-  params?: { chatGroupId?: number; name?: string };
-}
-
-/** Each tab with its first screen. They stand once, so they are gone to and never opened on top. */
-const TABS: [RouteName, RouteName][] = [
-  ['FeedTab', 'Feed'],
-  ['ZelClubsTab', 'ZelClubTab'],
-  ['NotificationsTab', 'Notifications'],
-  ['ProfileTab', 'RootProfile'],
-];
-
-function open({ screen, params }: AppNavigation) {
-  const tab = TABS.find((names) => names.includes(screen))?.[0];
-  if (tab) navigate('App', { screen: tab, params: screen === tab ? params : { screen, params } });
-  else push(screen, params as never);
+  screen: string;
+  params?: object;
 }
 
 function read(text: string): AppNavigation | null {
@@ -32,11 +19,15 @@ function read(text: string): AppNavigation | null {
   }
 }
 
+function openFromInside(screen: string, params?: object) {
+  const { chatGroupId, name } = (params ?? {}) as Partial<RouteParams['Chat']>;
+  if (screen === 'Chat' && chatGroupId) navigateToChatScreen(chatGroupId, name);
+  else if (!goToTab(screen)) push(screen as RouteName, params as never);
+}
+
 /** Opens the screen that the service names; without one it may say why there is none. */
-export function openNavigation(navigation?: string | null, errorMessage?: string | null) {
+export function openNavigation(navigation?: string | null, errorMessage?: string | null, open = openFromInside) {
   const target = navigation ? read(navigation) : null;
-  if (target?.screen === 'Chat' && target.params?.chatGroupId) {
-    navigateToChatScreen(target.params.chatGroupId, target.params.name);
-  } else if (target) open(target);
+  if (target) open(target.screen, target.params);
   else if (!navigation && errorMessage) showAlert(t('general.text.error'), errorMessage);
 }

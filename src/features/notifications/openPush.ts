@@ -1,4 +1,4 @@
-import { navigateToChatScreen } from '#/core/navigation/navigateTo';
+import { openFromOutside } from '#/core/navigation/openFromOutside';
 import { CHAT_ID } from '#/core/requests/actionTypes';
 import { ask } from '#/core/requests/ask';
 import { dispatch, getState } from '#/core/store';
@@ -26,17 +26,18 @@ export function openPushNotification(record: PushRecord) {
   lastOpened = record;
   if (record.type === 'StudentZelNotificationDTO') {
     const { appNavigation, navigationErrorMessage } = record.zelNotification ?? {};
-    openNavigation(appNavigation, navigationErrorMessage);
+    openNavigation(appNavigation, navigationErrorMessage, openFromOutside);
   } else if (record.type === 'ChatMessageDTO' && record.chatGroup) {
     const { chatGroupId, name } = record.chatGroup;
+    const open = () => openFromOutside('Chat', { chatGroupId, name: name ?? '', fetchedChatMessages: false });
     if (isHeld(chatGroupId)) {
-      navigateToChatScreen(chatGroupId, name);
+      open();
       return;
     }
     dispatch(
       ChatActions.onGetChatGroupRequest({ chatGroupId }, (error) => {
         // Of two pushes tapped in a row the second is the one that is wanted.
-        if (!error && lastOpened === record) navigateToChatScreen(chatGroupId, name);
+        if (!error && lastOpened === record) open();
       }),
     );
   }

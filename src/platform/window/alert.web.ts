@@ -1,6 +1,6 @@
 import type { AlertButton, ShowAlert } from './alert.types';
 import { onBackAbove } from './backKey.web';
-import { holdSecondTap } from './secondTap.web';
+import { holdSecondTap } from './secondTap';
 
 interface WaitingAlert {
   title: string;

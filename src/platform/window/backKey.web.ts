@@ -1,4 +1,5 @@
 import type { BackKey } from './backKey.types';
+import { noteKey } from './secondTap';
 
 type Listener = () => boolean;
 
@@ -34,6 +35,7 @@ function holdEntry() {
 function goBack({ state }: PopStateEvent) {
   if (state === HELD) return;
   isLeft = false;
+  noteKey();
   const isDone = [...screens, ...windows].reverse().some((listener) => listener());
   if (!isDone) leaveApp();
   // Not a new entry: browsers would pass over that one too.

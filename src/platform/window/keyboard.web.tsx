@@ -1,8 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { ScrollView, type TextInput, View } from 'react-native';
 import type { AboveKeyboardProps, FormScrollViewProps } from './keyboard.types';
-// It has to hear of the very first tap, and is else not run before it is needed.
-import './secondTap.web';
 
 // A browser moves the page for the keyboard by itself.
 

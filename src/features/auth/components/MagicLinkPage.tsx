@@ -54,7 +54,9 @@ export function MagicLinkPage({ title, subtitle, submit: submitKey, request, err
       { email: address },
       {
         onDone: () => setSentTo(address),
-        onFailed: (error) => showAlert(t('general.text.error'), t(errorKey(error))),
+        onFailed: (error) => {
+          if (!error.asksForUpdate) showAlert(t('general.text.error'), t(errorKey(error)));
+        },
       },
     );
   };

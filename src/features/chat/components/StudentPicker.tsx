@@ -15,6 +15,7 @@ import { UserActions } from '#/features/profile/actions';
 import type { BuddyFriendshipDTO, StudentSmallDTO } from '#/features/profile/types';
 import { t, useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
+import { useHoldOnChange, useHoldOnLoss } from '#/platform/window/secondTap';
 import { ChatActions } from '../actions';
 
 /** How many a chat holds, the student included. */
@@ -41,6 +42,9 @@ export function StudentPicker({ chosen, onAdd, onRemove }: Props) {
     (searchValue) => ask(ChatActions.onSearchAvailableChatGroupParticipantsRequest, { searchValue }),
     () => dispatch(ChatActions.onResetSearchAvailableChatGroupParticipantsRequest()),
   );
+  useHoldOnLoss(chosen.length);
+  // Their strip moves the rows down.
+  useHoldOnChange(chosen.length > 0);
   const typed = search.text.trim().toLowerCase();
   const isChosen = (student: StudentSmallDTO) => chosen.some(({ id }) => id === student.id);
 

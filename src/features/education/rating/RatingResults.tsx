@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
 import { CardBodyContainerFullWidth } from '#/components/cards/CardBodyContainerFullWidth';
@@ -10,21 +10,16 @@ import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
+import { holdSecondTap } from '#/platform/window/secondTap';
 import type { Rated, RatedKind, RatingEntry } from '../types';
 import { CriterionTiles } from './CriterionTiles';
 import { OWN_RATING, ratingsOf } from './ratings';
 
-/** The results take the place of the form at once: the second tap of a hurried finger must not land on a comment. */
-const SECOND_TAP = 500;
-
 /** What those who were there think of it. */
 export function RatingResults({ type, record }: { type: RatedKind; record: Rated }) {
   const { t, language } = useTranslation();
-  const [takesPresses, setTakesPresses] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setTakesPresses(true), SECOND_TAP);
-    return () => clearTimeout(timer);
-  }, []);
+  // They take the place of the form at once.
+  useEffect(() => holdSecondTap(), []);
   const comments = ratingsOf(type, record).list.filter(({ extraInfo }) => extraInfo);
   return (
     <>
@@ -49,7 +44,6 @@ export function RatingResults({ type, record }: { type: RatedKind; record: Rated
           </CustomText>
           <CardBodyContainerFullWidth>
             <FlatList
-              style={{ pointerEvents: takesPresses ? 'auto' : 'none' }}
               horizontal
               data={comments}
               keyExtractor={({ id }) => String(id)}

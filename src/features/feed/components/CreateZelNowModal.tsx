@@ -19,6 +19,7 @@ import { MetadataActions, UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
 import type { PickedImage } from '#/platform/pictures/imagePicker.types';
 import { FormScrollView } from '#/platform/window/keyboard';
+import { useHoldOnLoss } from '#/platform/window/secondTap';
 import { PickedPicture } from './PickedPicture';
 
 interface Props {
@@ -52,6 +53,7 @@ export function CreateZelNowModal({ modalVisible, closeModal, pictureUrl, zelClu
   const [isTextMissed, setTextMissed] = useState(false);
   const [send, publishing] = useSend(UserActions.onCreateStudentPostRequest);
   const isOpen = useRef(modalVisible);
+  useHoldOnLoss(pictures.length);
   const isBlank = caption.trim() === '';
 
   useEffect(() => {

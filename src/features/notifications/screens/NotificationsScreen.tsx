@@ -7,7 +7,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { emitter } from '#/core/emitter';
 import { useAppSelector } from '#/core/hooks';
-import { useAppNavigation } from '#/core/navigation/routes';
+import { type ScreenProps, useAppNavigation } from '#/core/navigation/routes';
 import { dispatch } from '#/core/store';
 import { unique } from '#/core/unique';
 import { usePages } from '#/core/usePages';
@@ -22,7 +22,7 @@ import type { StudentZelNotificationDTO } from '../notificationTypes';
 const PAGE_SIZE = 12;
 
 /** Who wants to be a buddy, and what others did: the new first, each opening what it speaks of. */
-export function NotificationsScreen() {
+export function NotificationsScreen({ route }: ScreenProps<'Notifications'>) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
@@ -49,7 +49,7 @@ export function NotificationsScreen() {
   }, [navigation]);
 
   // The first time `usePages` asks by itself.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: at each return to the list
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever something leads to the list
   useEffect(() => {
     if (!isFocused) return;
     // The own record holds the buddy requests.
@@ -57,7 +57,7 @@ export function NotificationsScreen() {
     if (wasShown.current) pages.refresh();
     wasShown.current = true;
     return emitter.on('scrollToTop', () => list.current?.scrollToOffset({ offset: 0 }));
-  }, [isFocused]);
+  }, [isFocused, route.params?.openedAt]);
 
   const heading = (key: TextKey) => (
     <CustomText bold size="mega" accessibilityRole="header" style={styles.heading}>

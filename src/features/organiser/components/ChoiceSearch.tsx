@@ -10,6 +10,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useSearch } from '#/core/useSearch';
 import { useTranslation } from '#/i18n';
+import { useHoldOnLoss } from '#/platform/window/secondTap';
 import type { Choice } from '../choices';
 
 interface Props<Item> {
@@ -46,6 +47,8 @@ export function ChoiceSearch<Item>({
   const isList = !isSearch && showsChosen;
   const title = isList ? chosenTitle : isSearch && !loading && !failed && foundTitle(results.length);
   const chosenIds = chosen.map((item) => choiceOf(item).id);
+
+  useHoldOnLoss(chosen.length);
 
   const control = (item: Item) => {
     const { id, name } = choiceOf(item);

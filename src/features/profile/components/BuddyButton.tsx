@@ -1,5 +1,5 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { CustomText } from '#/components/text/CustomText';
@@ -10,6 +10,7 @@ import { useSend } from '#/core/useSend';
 import { verificationStatus } from '#/features/auth/verification/verificationStatus';
 import { ChatActions } from '#/features/chat/actions';
 import { useTranslation } from '#/i18n';
+import { useHoldOnChange } from '#/platform/window/secondTap';
 import { UserActions } from '../actions';
 import type { BuddyRelation } from '../types';
 import { useBuddyChanges } from '../useBuddyChanges';
@@ -24,9 +25,6 @@ interface Props {
   /** Called when the student must get verified before asking. */
   onGetVerified?: () => void;
 }
-
-/** Another relation puts another button under the finger, and a double tap must not press that as well. */
-const DOUBLE_TAP_MS = 500;
 
 /** The one way to act on how two students stand to each other. */
 export function BuddyButton({
@@ -43,20 +41,13 @@ export function BuddyButton({
   const buddyChanges = useBuddyChanges(studentId, buddyRelation);
   const [readStatus, isReading] = useSend(UserActions.onGetCurrentUserMinimalRequest);
   const [createChat, isOpening] = useSend(ChatActions.onCreateChatGroupRequest);
-  const last = useRef({ relation: buddyRelation, changedAt: 0 });
+  useHoldOnChange(buddyRelation);
   const [wasAsked, setWasAsked] = useState(false);
   const iconSize = text ? 16 : 20;
 
   if (buddyRelation === 'PENDING_RESPONSE' && !wasAsked) setWasAsked(true);
   // One button takes less room than the two answers did. In a row the student's name would move under the second tap.
   const place = wasAsked && !text && styles.place;
-
-  useEffect(() => {
-    if (last.current.relation !== buddyRelation) last.current = { relation: buddyRelation, changedAt: Date.now() };
-  }, [buddyRelation]);
-  const once = (act: () => void) => () => {
-    if (Date.now() - last.current.changedAt > DOUBLE_TAP_MS) act();
-  };
 
   /** The status may have changed since the record was fetched, so it is asked for before anybody is turned away. */
   const ask = () => {
@@ -92,7 +83,7 @@ export function BuddyButton({
           accessibilityLabel={t('buddyButton.becomeBuddy')}
           icon={<MaterialIcons name="person-add" size={iconSize} color={color.white} />}
           loading={isReading}
-          onPress={once(ask)}
+          onPress={ask}
         />
       );
     case 'PENDING_REQUEST':
@@ -113,13 +104,13 @@ export function BuddyButton({
             buttonColor={color.red}
             accessibilityLabel={t('buddyButton.decline')}
             icon={<MaterialIcons name="close" size={20} color={color.white} />}
-            onPress={once(buddyChanges.part)}
+            onPress={buddyChanges.part}
           />
           <BasicButton
             buttonColor={color.azureBlue}
             accessibilityLabel={t('buddyButton.accept')}
             icon={<MaterialIcons name="check" size={20} color={color.white} />}
-            onPress={once(buddyChanges.accept)}
+            onPress={buddyChanges.accept}
           />
         </View>
       );
@@ -131,7 +122,7 @@ export function BuddyButton({
           accessibilityLabel={t('buddyButton.chat')}
           icon={<MaterialIcons name="question-answer" size={iconSize} color={color.gray} />}
           loading={isOpening}
-          onPress={once(chat)}
+          onPress={chat}
         />
       ) : (
         place && <View style={place} />

@@ -6,6 +6,7 @@ import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color } from '#/components/theme';
 import type { RootState } from '#/core/rootState';
 import { GetVerifiedSlideUp } from '#/features/auth/verification/components/GetVerifiedSlideUp';
+import { useHoldOnLoss } from '#/platform/window/secondTap';
 import { BuddyActions } from '../actions';
 import type { StudentSmallDTO } from '../types';
 import { BuddyListItem, type StudentLook } from './BuddyListItem';
@@ -35,6 +36,8 @@ export function BuddyList({
   const store = useStore<RootState>();
   const getVerified = useRef<SlideUpHandle>(null);
   const ids = studentIdList.length > 0 ? studentIdList : studentList.map(({ id }) => id);
+
+  useHoldOnLoss(ids.length);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what is not known yet, once for each list
   useEffect(() => {

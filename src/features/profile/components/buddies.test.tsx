@@ -6,6 +6,7 @@ import type { RequestAction } from '#/core/requests/actions';
 import { RequestError } from '#/core/requests/RequestError';
 import { buddySelector } from '#/core/selectors';
 import { drawPage, find } from '#/core/testing/drawPage';
+import '#/platform/window/tapListener';
 import { BuddyActions, UserActions } from '../actions';
 import { buddyReducer } from '../buddySlice';
 import type { BuddyRelation } from '../types';
@@ -66,8 +67,10 @@ describe('the button', () => {
 
   test('a double tap on "Decline" does not ask the same student to become buddies', async () => {
     const { typesSent } = await draw('PENDING_RESPONSE');
-    await press();
-    await press();
+    for (let taps = 0; taps < 2; taps++) {
+      const tap = new MouseEvent('click', { bubbles: true, cancelable: true, detail: 1 });
+      await act(async () => find('[role="button"], button').dispatchEvent(tap));
+    }
     expect(typesSent()).toEqual([UserActions.onUnBuddyRequest.type]);
   });
 

@@ -55,7 +55,6 @@ function Form({ productGroupId, onClose }: Props) {
     request: ZelProductActions.onUpdateProductGroupRequest,
     format: (values) => ({ ...formatProductGroupValues({ values }), productGroupId }),
     onDone: onClose,
-    failure: t('general.error.generalBackendError'),
     refresh: askForGroup(productGroupId),
   });
   return (

@@ -62,7 +62,6 @@ function Form({ productOfferId, onClose, onDelete }: Props) {
     request: ZelProductActions.onUpdateProductOfferRequest,
     format: (values) => ({ ...formatProductOfferValues({ values, productOffer: offer }), productOfferId }),
     onDone: onClose,
-    failure: t('general.error.generalBackendError'),
     refresh: askForOffer(productOfferId),
   });
   return (

@@ -8,6 +8,7 @@ import { type FieldProps, useField } from '#/components/inputs/useField';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
+import { useHoldOnLoss } from '#/platform/window/secondTap';
 
 interface Props<Values extends FieldValues> extends FieldProps<Values> {
   darkMode: boolean;
@@ -20,6 +21,7 @@ export function ChoicesField<Values extends FieldValues>({ darkMode, ...input }:
   const { value, onChange, error, errorMessage, ref } = useField<string[], Values>(input);
   // What is being typed is the form's last choice already: no way out of the form loses it unasked.
   const choices = text.trim() ? value.slice(0, -1) : value;
+  useHoldOnLoss(choices.length);
   const type = (typed: string) => {
     setText(typed);
     onChange(typed.trim() ? [...choices, typed.trim()] : choices);

@@ -5,6 +5,7 @@ import { FormTextInput } from '#/components/inputs/FormTextInput';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useTranslation } from '#/i18n';
+import { useHoldOnLoss } from '#/platform/window/secondTap';
 import { newQuestion, type QuestionForm } from '../questionForm';
 import { QuestionBox } from './QuestionBox';
 
@@ -20,6 +21,7 @@ export function QuestionFields<Form extends QuestionForm>({ control: form, darkM
   const control = form as unknown as Control<QuestionForm>;
   const { fields, append, remove, swap } = useFieldArray({ control, name: 'questions' });
   const { errors } = useFormState({ control, name: 'questions' });
+  useHoldOnLoss(fields.length);
   return (
     <View style={styles.column}>
       <FormTextInput
