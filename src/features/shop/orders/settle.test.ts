@@ -2,6 +2,7 @@ import { setAppStore } from '#/core/store';
 import { PaymentActions } from '#/features/payments/actions';
 import { getPaymentState } from '#/platform/payments/paymentState';
 import type { PaymentState } from '#/platform/payments/payments.types';
+import { Refusal } from '#/platform/payments/till';
 import { showAlert } from '#/platform/window/alert';
 import { slowService } from '#/shell/testing/slowService';
 import type { OrderStatus } from '../types';
@@ -30,7 +31,7 @@ function start(provider?: Provider, state?: 'paid' | 'pending') {
     .mocked(getPaymentState)
     .mockReset()
     .mockImplementation(async () => {
-      if (provider === 'silent') throw new Error('No answer');
+      if (provider === 'silent') throw new Refusal('No answer');
       return provider as PaymentState;
     });
   const payment = { key, subject: { orderId: 7 }, state };
