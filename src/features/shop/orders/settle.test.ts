@@ -1,5 +1,6 @@
 import { setAppStore } from '#/core/store';
 import { PaymentActions } from '#/features/payments/actions';
+import { forgetPayments } from '#/features/payments/begunPayments';
 import { getPaymentState } from '#/platform/payments/paymentState';
 import type { PaymentState } from '#/platform/payments/payments.types';
 import { Refusal } from '#/platform/payments/till';
@@ -38,6 +39,12 @@ function start(provider?: Provider, state?: 'paid' | 'pending') {
   if (provider) service.store.dispatch(PaymentActions.onKeepPaymentSuccess({ purchase: 'ORDER-7', payment }));
   return service;
 }
+
+/** Nothing is followed up any more. */
+afterEach(() => {
+  forgetPayments('ORDER-7');
+  return confirmPaidOrders();
+});
 
 const NEW_DATE = '2099-01-01 12:00:00';
 
