@@ -19,7 +19,7 @@ test('two students chat live, and what was written offline can be sent again', a
   const bubble = (text: string) => other.getByText(text, { exact: true }).filter({ visible: true });
   await expect(bubble('Ses vi klockan tre?')).toHaveCount(1);
 
-  // The first try is made again by itself.
+  // The first time it is sent again unseen.
   await service.testSwitch('next', { path: '/chatMessage/create', drop: true });
   await service.testSwitch('next', { path: '/chatMessage/create', drop: true });
   await field.fill('Jag tar med anteckningarna');

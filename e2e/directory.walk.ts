@@ -31,7 +31,7 @@ test('a student searches in a hurry, opens a course and rates it', async ({ page
   await page.getByRole('button', { name: 'OK' }).click();
   for (const stars of await page.getByRole('radiogroup').all()) await stars.getByRole('radio', { name: '4/5' }).click();
   await page.getByRole('textbox', { name: /Comment on/ }).fill('Start early');
-  await service.testSwitch('next', { path: 'course/rate', status: 400 });
+  await service.testSwitch('next', { path: 'course/rate', status: 409 });
   await rate.click();
   await page.getByRole('button', { name: 'OK' }).click();
   await rate.dblclick();

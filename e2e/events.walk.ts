@@ -11,10 +11,17 @@ test('an event is found, followed and written about, and says so wherever it sta
   await front('tab', 'zelEvents').click();
   await front('link', 'Tentaplugg med fika').click();
 
-  await service.testSwitch('next', { path: '/api/follow/create', status: 400 });
+  await service.testSwitch('next', { path: '/api/follow/create', status: 409 });
   await front('button', 'Show genuine interest').click();
   await page.getByRole('alertdialog').getByRole('button').click();
+  // Whoever changes their mind twice on a slow line gets what they wanted last.
+  await service.testSwitch('next', { path: '/api/follow/create', delay: 4000 });
   await front('button', 'Show genuine interest').click();
+  for (const wish of ['Stop show genuine interest', 'Show genuine interest']) {
+    await front('button', 'More').click();
+    await page.getByRole('dialog').getByRole('button', { name: wish, exact: true }).click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+  }
   await shown('Showing genuine interest');
 
   await front('button', 'Share something about the event').click();

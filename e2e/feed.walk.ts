@@ -7,7 +7,7 @@ test('a like shows at once, stays after a restart, and is taken back with a word
   await signIn(page, service);
   const like = page.getByRole('button', { name: 'Like', exact: true }).first();
   const liked = page.getByRole('button', { name: 'Likes', exact: true });
-  await service.testSwitch('next', { path: '/api/like/create', status: 400 });
+  await service.testSwitch('next', { path: '/api/like/create', status: 409 });
   await like.click();
   await page.getByRole('alertdialog').getByRole('button').click();
   await expect(liked).toHaveCount(0);

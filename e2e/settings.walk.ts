@@ -114,8 +114,8 @@ test('a deleted account leaves nothing behind, and its address can sign up anew'
   await expect(alert).toContainText('You have active subscriptions');
   await alert.getByRole('button').click();
 
-  // A second reason must not ask again for what the first is doing.
-  await service.testSwitch('next', { path: '/api/student/delete', delay: 300 });
+  // A second reason must not ask again for what the first is doing. That its answer gets lost changes nothing.
+  await service.testSwitch('next', { path: '/api/student/delete', after: true, delay: 300, drop: true });
   await reason.click();
   await alert.getByRole('button', { name: 'Delete account' }).click();
   await page.getByRole('button', { name: 'Not student anymore' }).click();

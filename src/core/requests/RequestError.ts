@@ -9,6 +9,10 @@ export type FailedOutcome = 'failed' | 'gone' | 'forbidden';
 /** Of anything that was thrown. */
 export const outcomeOf = (error: unknown): FailedOutcome => (error instanceof RequestError ? error.outcome : 'failed');
 
+/** The service could do what it was asked, and the student may ask for it, but it doesn't. */
+export const isRefused = (error: unknown) =>
+  error instanceof RequestError && error.outcome === 'failed' && error.isRefusal && error.isFinal;
+
 /** What a failed request reports. `response` is there only when the service answered. */
 export class RequestError extends Error {
   readonly response?: { status: number; data: unknown };

@@ -1,6 +1,6 @@
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
-import { type FailedOutcome, outcomeOf, RequestError } from './RequestError';
+import { type FailedOutcome, isRefused, outcomeOf, RequestError } from './RequestError';
 
 /** What a person reads of a request that failed. Only a lost connection speaks of another try. */
 export const FAILURE_TEXTS = {
@@ -10,10 +10,6 @@ export const FAILURE_TEXTS = {
 } as const satisfies Record<FailedOutcome, string>;
 
 const asksForUpdate = (error: unknown) => error instanceof RequestError && error.asksForUpdate;
-
-/** The service is there and could do what it was asked, but doesn't. */
-export const isRefused = (error: unknown) =>
-  error instanceof RequestError && error.outcome === 'failed' && error.isRefusal && error.isFinal;
 
 /** For requests whose failure has nothing more exact to say. */
 export function tellFailure(error: unknown) {

@@ -30,7 +30,7 @@ interface Targeted<Params> {
   staysWhenFailed?: boolean;
 }
 
-/** What a change does about a lost answer, `lostAnswers.ts` has to offer. The runner repeats a wish by itself. */
+/** A change says what a lost answer means, in one of the ways of `lostAnswers.ts`. The runner repeats wishes itself. */
 type Sending<Params, Data> =
   | { policy?: 'change'; send: Send<Params, LossProof<Data>> }
   /** How it overlaps with others, where its name does not say so. */

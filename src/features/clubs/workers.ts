@@ -2,6 +2,7 @@ import { apiClient } from '#/core/requests/apiClient';
 import { formOf } from '#/core/requests/formOf';
 import { listOf } from '#/core/requests/listOf';
 import { createOnce, deleteOnce, doOnce, orAgain, orFound, sendOnce } from '#/core/requests/lostAnswers';
+import { isRefused } from '#/core/requests/RequestError';
 import { url } from '#/core/requests/url';
 import { workers } from '#/core/requests/workers';
 import type { Page } from '#/core/usePages';
@@ -108,10 +109,7 @@ export const clubWorkers = workers(ZelClubActions, {
     ),
   /** Without a record where only a refusal tells that the request has its answer. */
   onUpdateMemberStatusAndReasonRequest: (review) =>
-    doOnce<ZelMemberDTO>(
-      () => apiClient.post('/api/zelClub/updateMemberStatusAndReason', review),
-      ({ isFinal }) => isFinal,
-    ),
+    doOnce<ZelMemberDTO>(() => apiClient.post('/api/zelClub/updateMemberStatusAndReason', review), isRefused),
 
   onGetClubMembershipOffersRequest: {
     send: ({ zelClubId }, { signal }) => apiClient.get(url`/api/membership/zelClub/${zelClubId}/getAll`, { signal }),
