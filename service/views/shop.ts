@@ -175,12 +175,12 @@ function sellerView(world: World, { entityType, entityId }: Seller) {
 }
 
 /** Where the money of an order goes. */
-export function accountOf(world: World, { entityType, entityId }: Seller) {
+function accountOf(world: World, { entityType, entityId }: Seller) {
   const clubId = entityType === 'ZEL_CLUB' ? entityId : world.events.find(entityId)?.clubId;
   return world.clubs.find(clubId)?.seller ?? { stripeAccountId: 'acct_company' };
 }
 
-export function unitView(world: World, viewer: Student, unit: Unit) {
+function unitView(world: World, viewer: Student, unit: Unit) {
   const isHolder = unit.studentId === viewer.id;
   const offer = world.orders.offer(unit.offerId);
   return {

@@ -1,4 +1,4 @@
-export const MAX_PICTURE_SIDE = 1080;
+const MAX_PICTURE_SIDE = 1080;
 export const PICTURE_QUALITY = 0.6;
 
 export interface PictureArea {

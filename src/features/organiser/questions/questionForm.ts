@@ -61,7 +61,7 @@ export function getDynamicInfoDefaultValues({ dynamicInfo, opened = dynamicInfo 
   };
 }
 
-export const questionItem = (t: Translate) => {
+const questionItem = (t: Translate) => {
   const atLeastOne = t('general.inputError.minimumNumber', { count: 1 });
   return v.pipe(
     v.object({ ...questionFields, questionType: v.pipe(questionFields.questionType, v.minLength(1, atLeastOne)) }),

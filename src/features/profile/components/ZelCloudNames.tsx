@@ -10,7 +10,7 @@ interface Word {
 }
 
 /** The heaviest words in the middle, the lightest at both ends, each as large as it weighs. */
-export function hillOfWords(words: Word[]): (Word & { fontSize: number })[] {
+function hillOfWords(words: Word[]): (Word & { fontSize: number })[] {
   const loads = words.map(({ load }) => load);
   const step = 16 / (Math.max(0, ...loads) - Math.min(10, ...loads));
   const sorted = [...words].sort((a, b) => a.load - b.load);

@@ -29,7 +29,7 @@ export const askable = (questions: QuestionDTO[] = []) =>
   questions.filter(({ questionType }) => KNOWN_TYPES.includes(questionType));
 
 /** An order's lines whose tickets ask something. */
-export const formsOfOrder = ({ orderItems = [] }: Partial<OrderDTO>): OrderForm[] =>
+const formsOfOrder = ({ orderItems = [] }: Partial<OrderDTO>): OrderForm[] =>
   orderItems.flatMap(({ productOffer, userProducts = [] }) => {
     const dynamicInfoId = productOffer?.dynamicInfo?.dynamicInfoId;
     if (!dynamicInfoId) return [];

@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** How far the card in the middle rises over the others. */
-export const RISE = 40;
+const RISE = 40;
 
 /** One page of a deal's gallery. */
 export function DealDetailCard({ detail, place, scrollX, cardWidth }: Props) {
