@@ -1,5 +1,6 @@
 import type { EventArg, NavigationAction } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { askBefore } from '#/core/askBefore';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { useAppNavigation } from './routes';
@@ -81,10 +82,7 @@ export function useLeave({ isBusy = false, isChanged = false }: Open) {
 }
 
 const askToDiscard = (discard: () => void) =>
-  showAlert(t('shell.discard.title'), t('shell.discard.text'), [
-    { text: t('general.actions.cancel'), style: 'cancel' },
-    { text: t('general.actions.close'), style: 'destructive', onPress: discard },
-  ]);
+  askBefore(t('shell.discard.title'), t('shell.discard.text'), discard, t('general.actions.close'));
 
 const askToGo = (go: () => void) =>
   showAlert(t('shell.noAnswer.title'), t('shell.noAnswer.text'), [

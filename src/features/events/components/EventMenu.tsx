@@ -1,6 +1,7 @@
 import { type RefObject, useState } from 'react';
 import { ButtonSlideUp, type ButtonSlideUpItem } from '#/components/sheets/ButtonSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import { askBefore } from '#/core/askBefore';
 import { useAppDispatch } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
 import type { RequestCallback } from '#/core/requests/actions';
@@ -47,14 +48,9 @@ export function EventMenu({ slideUpRef, zelEventId }: Props) {
       else tell(error);
     };
     const question = `${t('zelEvent.editZelEvent.removeConfirmBody')}\n\n${t('zelEvent.editZelEvent.removeTakesAlong')}`;
-    showAlert(t('zelEvent.editZelEvent.removeConfirmTitle'), question, [
-      { text: t('general.actions.cancel'), style: 'cancel' },
-      {
-        text: t('general.actions.remove'),
-        style: 'destructive',
-        onPress: () => remove({ zelEventId, zelClubId: zelClub?.zelClubId }, { onDone, onFailed }),
-      },
-    ]);
+    askBefore(t('zelEvent.editZelEvent.removeConfirmTitle'), question, () =>
+      remove({ zelEventId, zelClubId: zelClub?.zelClubId }, { onDone, onFailed }),
+    );
   };
 
   const share: ButtonSlideUpItem = { text: t('general.actions.share'), onPress: () => shareEvent(zelEventId) };

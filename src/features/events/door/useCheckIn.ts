@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { askBefore } from '#/core/askBefore';
 import { ask } from '#/core/requests/ask';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { ZelProductActions } from '#/features/shop/actions';
@@ -50,14 +51,12 @@ export function useCheckIn(productOfferIds: number[], onAnswer: OnAnswer) {
   const confirm = (ticket: UserProductDTO) => {
     const comesIn = isExpected(ticket);
     const question = comesIn ? 'zelEventTicketsListScren.useTicket' : 'zelEventTicketsListScren.unUseTicket';
-    showAlert(t(`${question}.title`), t(`${question}.body`, { studentName: guestName(ticket) }), [
-      { text: t('general.actions.cancel'), style: 'cancel' },
-      {
-        text: t(comesIn ? 'zelEventTicketsListScren.checkIn' : 'zelEventTicketsListScren.checkOut'),
-        style: 'destructive',
-        onPress: () => void send(ticket),
-      },
-    ]);
+    askBefore(
+      t(`${question}.title`),
+      t(`${question}.body`, { studentName: guestName(ticket) }),
+      () => void send(ticket),
+      t(comesIn ? 'zelEventTicketsListScren.checkIn' : 'zelEventTicketsListScren.checkOut'),
+    );
   };
   return { confirm, underWay };
 }

@@ -4,12 +4,12 @@ import { Pressable } from 'react-native';
 import { ButtonSlideUp } from '#/components/sheets/ButtonSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color } from '#/components/theme';
+import { askBefore } from '#/core/askBefore';
 import type { RequestError } from '#/core/requests/RequestError';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/window/alert';
 import { PostActions } from '../actions';
 import type { EntityTarget } from '../types';
 
@@ -38,11 +38,7 @@ export function DeletePostButton({ entityId, entityType, zelClubId, zelEventId }
     if (entityType === 'INSTAGRAM_POST') deleteInstagramPost({ instagramPostId: id, ...place }, outcome);
     else deleteStudentPost({ studentPostId: id, ...place }, outcome);
   };
-  const askFirst = () =>
-    showAlert(t('zelClub.verifyDeletePostTitle'), t('zelClub.verifyDeletePostBody'), [
-      { text: t('general.actions.cancel'), style: 'cancel' },
-      { text: t('general.actions.remove'), style: 'destructive', onPress: remove },
-    ]);
+  const askFirst = () => askBefore(t('zelClub.verifyDeletePostTitle'), t('zelClub.verifyDeletePostBody'), remove);
 
   return (
     <>

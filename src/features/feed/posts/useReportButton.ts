@@ -1,7 +1,7 @@
 import type { ButtonSlideUpItem } from '#/components/sheets/ButtonSlideUp';
+import { askBefore } from '#/core/askBefore';
 import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/window/alert';
 import { ZelNowActions } from '../actions';
 import type { EntityTarget } from '../types';
 
@@ -14,9 +14,6 @@ export function useReportButton(target: EntityTarget, hasReported = false): Butt
   // The service insists on a reason, but the app asks for none.
   const report = () => send({ ...target, text: 'dummy' });
   const askFirst = () =>
-    showAlert(t('zelClub.verifyReportPostTitle'), t('zelClub.verifyReportPostBody'), [
-      { text: t('general.actions.cancel'), style: 'cancel' },
-      { text: t('zelClub.reportPost'), style: 'destructive', onPress: report },
-    ]);
+    askBefore(t('zelClub.verifyReportPostTitle'), t('zelClub.verifyReportPostBody'), report, t('zelClub.reportPost'));
   return { text: t('zelClub.reportPost'), loading, onPress: askFirst };
 }

@@ -1,3 +1,4 @@
+import { askBefore } from '#/core/askBefore';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
@@ -17,12 +18,9 @@ export function confirmRemoveAdmin({ admins, studentId, isClub, onRemove }: Remo
     return;
   }
   const name = admins.find((admin) => admin?.studentId === studentId)?.firstName ?? '';
-  showAlert(
+  askBefore(
     t('general.actions.remove'),
     t(isClub ? 'SelectUserSlideUp.removeConfirmZelClub' : 'SelectUserSlideUp.removeConfirmZelEvent', { name }),
-    [
-      { text: t('general.actions.cancel'), style: 'cancel' },
-      { text: t('general.actions.remove'), style: 'destructive', onPress: onRemove },
-    ],
+    onRemove,
   );
 }

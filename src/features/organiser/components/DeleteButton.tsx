@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { askBefore } from '#/core/askBefore';
 import type { DeleteInformation } from '#/features/shop/types';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/window/alert';
 import { deletionRemark } from '../useDeletion';
 
 interface Props {
@@ -24,11 +24,7 @@ export function DeleteButton({ text, question, deleteInformation = {}, loading, 
   const { t, language } = useTranslation();
   const { deleteAble = false } = deleteInformation;
   const remark = deletionRemark(deleteInformation, language);
-  const ask = () =>
-    showAlert(t('general.text.warning'), [question, remark].filter(Boolean).join('\n\n'), [
-      { text: t('general.actions.cancel'), style: 'cancel' },
-      { text: t('general.actions.remove'), style: 'destructive', onPress: onDelete },
-    ]);
+  const ask = () => askBefore(t('general.text.warning'), [question, remark].filter(Boolean).join('\n\n'), onDelete);
   return (
     <View style={styles.column}>
       <CustomButton

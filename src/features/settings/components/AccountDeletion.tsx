@@ -5,6 +5,7 @@ import { BasicButtonSlideUp } from '#/components/sheets/BasicButtonSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { askBefore } from '#/core/askBefore';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
@@ -39,14 +40,12 @@ export function AccountDeletion() {
 
   const askOnceMore = (reason: AccountDeletionReason) => {
     if (isDeleting) return;
-    showAlert(t('settingsScreen.deleteAccount.removeAccount'), t('settingsScreen.deleteAccount.body'), [
-      { text: t('general.actions.cancel'), style: 'cancel' },
-      {
-        text: t('settingsScreen.deleteAccount.removeAccount'),
-        style: 'destructive',
-        onPress: () => deleteAccount(reason),
-      },
-    ]);
+    askBefore(
+      t('settingsScreen.deleteAccount.removeAccount'),
+      t('settingsScreen.deleteAccount.body'),
+      () => deleteAccount(reason),
+      t('settingsScreen.deleteAccount.removeAccount'),
+    );
   };
 
   const deleteAccount = (reason: AccountDeletionReason) => {

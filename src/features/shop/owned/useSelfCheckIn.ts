@@ -1,7 +1,7 @@
+import { askBefore } from '#/core/askBefore';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { t } from '#/i18n';
-import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../actions';
 
 interface Ticket {
@@ -13,23 +13,22 @@ interface Ticket {
 export function useSelfCheckIn({ identifier = '', productOfferId = 0 }: Ticket) {
   const [use, busy] = useSend(ZelProductActions.onUseProductRequest);
   const checkIn = () =>
-    showAlert(t('general.text.warning'), t('zelProduct.useProductWarning'), [
-      { text: t('general.actions.cancel'), style: 'cancel' },
+    use(
+      { identifier, productOfferIds: [productOfferId] },
       {
-        text: t('zelEventTicketsListScren.checkIn'),
-        style: 'destructive',
-        onPress: () =>
-          use(
-            { identifier, productOfferIds: [productOfferId] },
-            {
-              onDone: (answer) => {
-                // It may have worked before, and only that answer was lost: the card then says when.
-                const isUsed = answer?.status === 'SUCCESS' || answer?.userProduct?.usedDate;
-                if (!isUsed) tellFailure(new Error('The product was not checked in'));
-              },
-            },
-          ),
+        onDone: (answer) => {
+          // It may have worked before, and only that answer was lost: the card then says when.
+          const isUsed = answer?.status === 'SUCCESS' || answer?.userProduct?.usedDate;
+          if (!isUsed) tellFailure(new Error('The product was not checked in'));
+        },
       },
-    ]);
-  return [checkIn, busy] as const;
+    );
+  const ask = () =>
+    askBefore(
+      t('general.text.warning'),
+      t('zelProduct.useProductWarning'),
+      checkIn,
+      t('zelEventTicketsListScren.checkIn'),
+    );
+  return [ask, busy] as const;
 }

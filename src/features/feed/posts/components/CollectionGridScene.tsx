@@ -2,11 +2,11 @@ import { type ReactElement, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { askBefore } from '#/core/askBefore';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/window/alert';
 import { InspirationActions } from '../../actions';
 import type { InspirationDTO, StoredCollection } from '../../types';
 import { BoardCard } from './BoardCard';
@@ -46,10 +46,9 @@ export function CollectionGridScene({ collection, companyGallary = false, footer
       ),
     );
   const askBeforeRemoving = (picture: InspirationDTO) =>
-    showAlert(t('inspirationCollection.confirmDelete.title'), t('inspirationCollection.confirmDelete.body'), [
-      { text: t('general.actions.cancel'), style: 'cancel' },
-      { text: t('general.actions.remove'), style: 'destructive', onPress: () => remove(picture) },
-    ]);
+    askBefore(t('inspirationCollection.confirmDelete.title'), t('inspirationCollection.confirmDelete.body'), () =>
+      remove(picture),
+    );
 
   return (
     <FlatList

@@ -2,9 +2,9 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { color } from '#/components/theme';
+import { askBefore } from '#/core/askBefore';
 import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/window/alert';
 import { CommentActions } from '../../actions';
 import { UpdateCommentModal } from '../../components/UpdateCommentModal';
 import type { CommentDTO } from '../../types';
@@ -20,10 +20,7 @@ export function OwnCommentButtons({ comment }: { comment: CommentDTO }) {
     deleteComment({ entityId: commentId, parentEntityId: entityId, parentEntityType: entityType });
   };
   const askFirst = () =>
-    showAlert(t('general.actions.delete'), t('comment.deleteCommentWarning'), [
-      { text: t('general.actions.cancel'), style: 'cancel' },
-      { text: t('general.actions.delete'), style: 'destructive', onPress: remove },
-    ]);
+    askBefore(t('general.actions.delete'), t('comment.deleteCommentWarning'), remove, t('general.actions.delete'));
 
   return (
     <>

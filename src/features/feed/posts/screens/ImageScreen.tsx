@@ -5,6 +5,7 @@ import { ButtonSlideUp, type ButtonSlideUpItem } from '#/components/sheets/Butto
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { color } from '#/components/theme';
+import { askBefore } from '#/core/askBefore';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackKey } from '#/core/navigation/useBackKey';
@@ -82,10 +83,7 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
     );
   };
   const askBeforeRemoving = () =>
-    showAlert(t('inspirationCollection.confirmDelete.title'), t('inspirationCollection.confirmDelete.body'), [
-      { text: t('general.actions.cancel'), style: 'cancel' },
-      { text: t('general.actions.remove'), style: 'destructive', onPress: remove },
-    ]);
+    askBefore(t('inspirationCollection.confirmDelete.title'), t('inspirationCollection.confirmDelete.body'), remove);
 
   const isOwner = Boolean(studentId) && (picture?.student ?? board?.student)?.id === studentId;
   const ownerButtons: ButtonSlideUpItem[] = [

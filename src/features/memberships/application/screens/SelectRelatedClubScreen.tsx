@@ -3,11 +3,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { LoadStatus } from '#/components/status/LoadStatus';
+import { askBefore } from '#/core/askBefore';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/window/alert';
 import { MembershipActions } from '../../actions';
 import { ApplicationHeader } from '../components/ApplicationHeader';
 import { BecomeMemberStatusBar } from '../components/BecomeMemberStatusBar';
@@ -43,10 +43,7 @@ export function SelectRelatedClubScreen({ route, navigation }: ScreenProps<'Sele
       ),
     );
   const confirmSkip = () =>
-    showAlert(t('general.text.info'), t('zelClub.confirmSkipAssociatedOffer'), [
-      { text: t('general.actions.cancel'), style: 'cancel' },
-      { text: t('general.actions.skip'), style: 'destructive', onPress: skip },
-    ]);
+    askBefore(t('general.text.info'), t('zelClub.confirmSkipAssociatedOffer'), skip, t('general.actions.skip'));
 
   return (
     <ScreenContainer paddingHorizontal={0} bottomPadding={false}>

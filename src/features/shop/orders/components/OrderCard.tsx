@@ -5,6 +5,7 @@ import { Card } from '#/components/cards/Card';
 import { StatusText } from '#/components/status/StatusText';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { askBefore } from '#/core/askBefore';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
 import type { RequestError } from '#/core/requests/RequestError';
@@ -12,7 +13,6 @@ import { tellFailure } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../../actions';
 import { confirmIfPaid, paymentTextKey } from '../confirmOrder';
 import { isPaid } from '../productOrderSlice';
@@ -67,10 +67,7 @@ export function OrderCard({
       if (!isBought) tellFailure(error);
     });
   const confirmRemoval = () =>
-    showAlert(t('general.text.warning'), t('zelProduct.confirmDeleteOrder'), [
-      { text: t('general.actions.cancel'), style: 'cancel' },
-      { text: t('general.actions.remove'), style: 'destructive', onPress: () => remove({ orderId }, { onFailed }) },
-    ]);
+    askBefore(t('general.text.warning'), t('zelProduct.confirmDeleteOrder'), () => remove({ orderId }, { onFailed }));
   const start = () => {
     dispatch(ZelClubActions.onSetCurrentStripeAccountIdSuccess({ stripeAccountId: order.stripeAccountId }));
     onProcessOrder?.();
