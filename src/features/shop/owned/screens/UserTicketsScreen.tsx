@@ -21,7 +21,7 @@ const DAY_BEGINS = 6 * 3_600_000;
 
 const dateOf = ({ order }: UserProductDTO) => order?.entityObject?.eventDate ?? '';
 
-/** The tickets in orders that were looked at once, whoever has bought them, as the service would list them. */
+/** The tickets in the orders that are known, whoever has bought them, as the service would list them. */
 const ticketsIn = (orders: StoredOrder[]): UserProductDTO[] =>
   orders.filter(isPaid).flatMap(({ orderId, entityObject, orderItems = [] }) =>
     orderItems
