@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { TabButtons } from '#/components/buttons/TabButtons';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { PagedList } from '#/components/lists/PagedList';
-import { formatDateTime } from '#/core/dateTimeUtils';
+import { getDayFromDateTime } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
 import { serviceNow } from '#/core/serviceClock';
 import { usePages } from '#/core/usePages';
@@ -54,7 +54,7 @@ export function UserTicketsScreen() {
 
 function Tickets({ tab }: { tab: Tab }) {
   const { t } = useTranslation();
-  const [today] = useState(() => formatDateTime(new Date(serviceNow() - DAY_BEGINS).toISOString(), 'yyyy-MM-dd'));
+  const [today] = useState(() => getDayFromDateTime(new Date(serviceNow() - DAY_BEGINS).toISOString()));
   const tickets = usePages(
     ZelProductActions.onGetUserTicketsRequest,
     {
