@@ -6,6 +6,7 @@ import { together, useLoad } from '#/core/useLoad';
 import { InspirationActions } from '../actions';
 import type { InspirationDTO } from '../types';
 import { goBackSoon } from './goBackSoon';
+import { nextPicture, type Shown } from './nextPicture';
 
 /**
  * A picture and those beside it on its board; one that the board does not hold stands alone. When the picture shown is
@@ -13,32 +14,28 @@ import { goBackSoon } from './goBackSoon';
  */
 export function useBoardPictures({ initialInspirationId, collectionId, fetchCollection = true }: RouteParams['Image']) {
   const navigation = useAppNavigation();
-  const [shownId, setShownId] = useState(Number(initialInspirationId));
-  /** Where the picture shown was seen last. */
-  const [place, setPlace] = useState<{ boardId?: number | string; index: number }>();
+  const [shown, setShown] = useState<Shown>({ id: Number(initialInspirationId), boardId: collectionId });
   const picture: InspirationDTO | undefined = useAppSelector((state) =>
-    inspirationSelector(state, { inspirationId: shownId }),
+    inspirationSelector(state, { inspirationId: shown.id }),
   );
   const { inspirationCollectionId, id } = picture?.inspirationCollection ?? {};
-  const boardId = inspirationCollectionId ?? id ?? place?.boardId ?? collectionId;
+  const boardId = inspirationCollectionId ?? id ?? shown.boardId;
   const board = useAppSelector((state) =>
     boardId === undefined ? undefined : inspirationCollectionSelector(state, { collectionId: boardId }),
   );
 
   const onBoard: InspirationDTO[] = board?.inspirations ?? [];
-  const index = onBoard.findIndex((other) => other.id === shownId);
-  const lastIndex = index < 0 ? (place?.index ?? -1) : index;
-  if (picture && (place?.boardId !== boardId || place?.index !== lastIndex)) setPlace({ boardId, index: lastIndex });
-  const next = onBoard[Math.min(lastIndex, onBoard.length - 1)];
-  if (!picture && next) setShownId(next.id);
+  const next = nextPicture(shown, picture !== undefined, onBoard);
+  const isMoved = next?.id !== shown.id || next.place !== shown.place || boardId !== shown.boardId;
+  if (next && isMoved) setShown({ ...next, boardId });
 
-  const isOver = place !== undefined && !picture && !next;
+  const isOver = next === undefined;
   useEffect(() => {
     if (isOver) goBackSoon(navigation);
   }, [isOver, navigation]);
 
-  const own = useLoad(picture ? null : String(shownId), (cb) =>
-    InspirationActions.onGetInspirationRequest({ inspirationId: shownId }, cb),
+  const own = useLoad(picture ? null : String(shown.id), (cb) =>
+    InspirationActions.onGetInspirationRequest({ inspirationId: shown.id }, cb),
   );
   const whole = useLoad(
     boardId !== undefined && fetchCollection ? String(boardId) : null,
@@ -46,6 +43,7 @@ export function useBoardPictures({ initialInspirationId, collectionId, fetchColl
     picture !== undefined,
   );
 
+  const index = onBoard.findIndex((other) => other.id === shown.id);
   const alone = picture ? [picture] : [];
   const pictures = index < 0 ? alone : onBoard;
   return {
@@ -54,7 +52,7 @@ export function useBoardPictures({ initialInspirationId, collectionId, fetchColl
     pictures,
     picture,
     index: Math.max(0, index),
-    show: (position: number) => setShownId(pictures[position]?.id ?? shownId),
+    show: (position: number) => setShown({ boardId, id: pictures[position]?.id ?? shown.id }),
     ...together(own, whole),
   };
 }
