@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { ask } from '#/core/requests/ask';
 import type { RequestError } from '#/core/requests/RequestError';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { dispatch, getState } from '#/core/store';
+import { useSteps } from '#/core/useSteps';
 import { type AddedOffer, ZelProductActions } from './actions';
 import { cartOrderOf, changedOffers, checkProductOfferStatus } from './offerStatus';
 import { confirmIfPaid } from './orders/confirmOrder';
@@ -25,8 +26,7 @@ const inOrder = ({ productOffer }: AddedOffer) =>
  * and so may a try whose answer was lost.
  */
 export function useFillCart(offer: Partial<ProductOfferDTO>, { onDone, onBought }: Options) {
-  const [busy, setBusy] = useState(false);
-  const run = useRef({ busy: false, shown: true, sent: [] as (AddedOffer & { added: number })[] }).current;
+  const run = useRef({ shown: true, sent: [] as (AddedOffer & { added: number })[] }).current;
 
   useEffect(() => {
     run.shown = true;
@@ -70,10 +70,7 @@ export function useFillCart(offer: Partial<ProductOfferDTO>, { onDone, onBought 
     onDone(order);
   };
 
-  const fill = async () => {
-    if (run.busy) return;
-    run.busy = true;
-    setBusy(true);
+  return useSteps(async () => {
     const held = cartOrderOf(getState(), offer);
     const onFailed = async (error: RequestError) => {
       if (error.isFinal) run.sent = [];
@@ -84,9 +81,5 @@ export function useFillCart(offer: Partial<ProductOfferDTO>, { onDone, onBought 
       else tellFailure(error);
     };
     await change().then(finish, onFailed);
-    run.busy = false;
-    setBusy(false);
-  };
-
-  return [fill, busy] as const;
+  });
 }

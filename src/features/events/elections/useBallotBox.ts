@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useIsLeft } from '#/core/navigation/useIsOnTop';
 import { useLeave } from '#/core/navigation/useLeave';
@@ -6,6 +5,7 @@ import { ask } from '#/core/requests/ask';
 import type { RequestError } from '#/core/requests/RequestError';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { dispatch } from '#/core/store';
+import { useSteps } from '#/core/useSteps';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { ZelEventActions } from '../actions';
@@ -18,8 +18,6 @@ export function useBallotBox(zelEventId: number, electionVoteItems: ElectionVote
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const isLeft = useIsLeft();
-  const [isBusy, setBusy] = useState(false);
-  useLeave({ isBusy });
 
   const firstPostId = electionVoteItems[0]?.electionPost.electionPostId;
 
@@ -44,12 +42,10 @@ export function useBallotBox(zelEventId: number, electionVoteItems: ElectionVote
     }
     thank();
   };
-  const vote = () => {
-    setBusy(true);
-    ask(ZelEventActions.onVoteElectionRequest, { zelEventId, electionVoteItems })
-      .then(settle, explain)
-      .finally(() => setBusy(false));
-  };
+  const [vote, isBusy] = useSteps(() =>
+    ask(ZelEventActions.onVoteElectionRequest, { zelEventId, electionVoteItems }).then(settle, explain),
+  );
+  useLeave({ isBusy });
 
   return { vote, isBusy };
 }

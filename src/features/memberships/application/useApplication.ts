@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { type SelectedMembershipOffer, useAppNavigation } from '#/core/navigation/routes';
 import { useIsLeft, useIsOnTop } from '#/core/navigation/useIsOnTop';
 import { useLeave } from '#/core/navigation/useLeave';
@@ -7,6 +6,7 @@ import { ask } from '#/core/requests/ask';
 import { isRefused } from '#/core/requests/RequestError';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { dispatch, getState } from '#/core/store';
+import { useSteps } from '#/core/useSteps';
 import { ZelClubActions } from '#/features/clubs/actions';
 import type { MembershipApplication } from '#/features/clubs/types';
 import { t } from '#/i18n';
@@ -47,9 +47,6 @@ export function useApplication(popCount = 1, isChanged = false) {
   const push = usePushOnce();
   const isOnTop = useIsOnTop();
   const isLeft = useIsLeft();
-  const [sending, setSending] = useState(false);
-
-  useLeave({ isBusy: sending, isChanged });
 
   const showSuccess = (members: ZelMemberDTO[] = []) => {
     if (isLeft()) return;
@@ -58,15 +55,18 @@ export function useApplication(popCount = 1, isChanged = false) {
       popCount: isOnTop() ? popCount + 1 : 1,
     });
   };
-  const submit = (applications: MembershipApplication[], onDone = showSuccess) => {
-    if (isApplying()) return;
-    setSending(true);
-    // The card that sends it may be gone by then: who is a member now is not offered that any more.
-    const open = applications.filter(isOpen);
-    ask(ZelClubActions.onBecomeClubMembersRequest, open.length > 0 ? open : applications)
-      .then(onDone, (error) => explain(error, applications))
-      .finally(() => setSending(false));
-  };
+  const [submit, sending] = useSteps(
+    async (applications: MembershipApplication[], onDone: typeof showSuccess = showSuccess) => {
+      if (isApplying()) return;
+      // The card that sends it may be gone by then: who is a member now is not offered that any more.
+      const open = applications.filter(isOpen);
+      await ask(ZelClubActions.onBecomeClubMembersRequest, open.length > 0 ? open : applications).then(
+        onDone,
+        (error) => explain(error, applications),
+      );
+    },
+  );
+  useLeave({ isBusy: sending, isChanged });
 
   const open = ({ action, membershipOfferId }: BecomeMemberStep, application: SelectedMembershipOffer[]) => {
     if (isApplying()) return;
