@@ -149,7 +149,7 @@ const fieldsOf = (value: unknown): Fields => (isRecord(value) ? value : {});
 const isCount = (field: string) => field.startsWith('numberOf');
 
 /** A form holds copies of what it began with. */
-const isEqual = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
+export const isEqual = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
 /** What merely holds records has none. */
 const idOf = (value: unknown) => (isRecord(value) ? (value.chatMessageHash ?? value.id) : undefined);

@@ -1,49 +1,34 @@
 import type { StudentCourseDTO } from '../types';
 
-/** The favourites and the hidden ones among the courses, by their `studentCourseId`. */
-export interface CourseMarks {
-  important: number[];
-  hidden: number[];
+/** A favourite, one that nobody else sees, or neither: never both. */
+type CourseMark = 'important' | 'hidden' | 'visible';
+
+/** How each course stands, by its `studentCourseId`. */
+export type CourseMarks = Record<string, CourseMark>;
+
+const markOf = ({ important, visible }: StudentCourseDTO) =>
+  visible === false ? 'hidden' : important ? 'important' : 'visible';
+
+export const marksOf = (courses: StudentCourseDTO[]): CourseMarks =>
+  Object.fromEntries(courses.map((course) => [course.studentCourseId, markOf(course)]));
+
+export const idsWith = (mark: CourseMark, marks: CourseMarks) =>
+  Object.keys(marks)
+    .filter((id) => marks[id] === mark)
+    .map(Number);
+
+/** Gives a mark to exactly these courses. */
+export function setMark(mark: CourseMark, ids: number[], marks: CourseMarks): CourseMarks {
+  const newMark = (id: string, now: CourseMark) => (ids.includes(Number(id)) ? mark : now === mark ? 'visible' : now);
+  return Object.fromEntries(Object.entries(marks).map(([id, now]) => [id, newMark(id, now)]));
 }
-
-const idsOf = (courses: StudentCourseDTO[]) => courses.map(({ studentCourseId }) => studentCourseId);
-
-/** In the order in which they are shown: favourites, the other visible ones, hidden ones. */
-export function groupCourses(courses: StudentCourseDTO[]) {
-  const visible = courses.filter((course) => course.visible !== false);
-  return {
-    important: visible.filter((course) => course.important),
-    others: visible.filter((course) => !course.important),
-    hidden: courses.filter((course) => course.visible === false),
-  };
-}
-
-export function marksOf(courses: StudentCourseDTO[]): CourseMarks {
-  const { important, hidden } = groupCourses(courses);
-  return { important: idsOf(important), hidden: idsOf(hidden) };
-}
-
-/** The courses as they will be. What was changed of one that is gone meanwhile counts no more. */
-export const withChanges = (courses: StudentCourseDTO[], changes: StudentCourseDTO[]) =>
-  courses.map((course) => ({
-    ...course,
-    ...changes.find(({ studentCourseId }) => studentCourseId === course.studentCourseId),
-  }));
-
-const isSame = (one: number[], other: number[]) => one.length === other.length && one.every((id) => other.includes(id));
-
-export const isChanged = (now: CourseMarks, before: CourseMarks) =>
-  !isSame(now.important, before.important) || !isSame(now.hidden, before.hidden);
 
 /** Every course that has a mark, or had one. */
 export const toCoursesRequest = (now: CourseMarks, before: CourseMarks) =>
-  [
-    ...now.important,
-    ...now.hidden,
-    ...before.important.filter((id) => !now.important.includes(id)),
-    ...before.hidden.filter((id) => !now.hidden.includes(id)),
-  ].map((studentCourseId) => ({
-    studentCourseId,
-    visible: !now.hidden.includes(studentCourseId),
-    important: now.important.includes(studentCourseId),
-  }));
+  Object.keys(now)
+    .filter((id) => now[id] !== 'visible' || before[id] !== 'visible')
+    .map((id) => ({
+      studentCourseId: Number(id),
+      visible: now[id] !== 'hidden',
+      important: now[id] === 'important',
+    }));

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import type { CurrentStudent } from '../types';
 import { moveBoard } from './boardOrder';
-import { isChanged, marksOf, toCoursesRequest } from './courseChanges';
+import { marksOf, setMark, toCoursesRequest } from './courseChanges';
 import { type ExperienceForm, experienceDefaults, experienceSchema, toExperienceRequest } from './experienceForm';
 import { identitySchema } from './identityForm';
 import { type ProfileForm, profileDefaults, profileSchema, toProfileRequest } from './profileForm';
@@ -129,16 +129,14 @@ test('of the courses those are sent whose marks are new or gone', () => {
     { studentCourseId: 1, important: true, visible: true },
     { studentCourseId: 2, important: false, visible: true },
     { studentCourseId: 3, important: false, visible: false },
+    { studentCourseId: 4, important: false, visible: true },
   ]);
-  expect(isChanged({ important: [1], hidden: [3] }, before)).toBe(false);
-  const now = { important: [3], hidden: [2] };
-  expect(isChanged(now, before)).toBe(true);
-  const sent = Object.fromEntries(toCoursesRequest(now, before).map((course) => [course.studentCourseId, course]));
-  expect(sent).toEqual({
-    1: { studentCourseId: 1, important: false, visible: true },
-    2: { studentCourseId: 2, important: false, visible: false },
-    3: { studentCourseId: 3, important: true, visible: true },
-  });
+  const now = setMark('important', [3], setMark('hidden', [2], before));
+  expect(toCoursesRequest(now, before)).toEqual([
+    { studentCourseId: 1, important: false, visible: true },
+    { studentCourseId: 2, important: false, visible: false },
+    { studentCourseId: 3, important: true, visible: true },
+  ]);
 });
 
 test('a board moves by one place, and not beyond the ends', () => {
