@@ -92,7 +92,7 @@ test('favourites and hidden courses stay so when the portal brings them anew', a
   await page.getByRole('button', { name: 'Like', exact: true }).last().click();
   await update();
   expect(marks()).toEqual(before);
-  // What was not saved went with the courses that it was about.
-  await expect(page.getByRole('button', { name: 'Hidden', exact: true })).toHaveCount(1);
-  await expect(page.getByRole('button', { name: 'Save', exact: true })).toHaveCount(0);
+  // What was not saved yet is about the same course still.
+  await press(page, 'Save');
+  await expect.poll(() => student.courses.every(({ visible }) => visible)).toBe(true);
 });

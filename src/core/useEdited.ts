@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { Ask } from './requests/askInTurn';
 import { isEqual, layOver } from './requests/keepChanges';
+import type { RequestError } from './requests/RequestError';
 import { tellFailure } from './requests/tellFailure';
 import { useNewestFirst } from './useNewestFirst';
 
@@ -10,10 +11,17 @@ interface Options<Values> {
   /** Asks anew for them, where other phones change them too. */
   refresh?: Ask;
   onSubmit: (values: Values) => void;
+  /** In place of the general alert, where they did not come. */
+  onFailed?: (error: RequestError) => void;
 }
 
 /** What is picked and marked in lists, over what becomes of them meanwhile; as `useRecordForm`, without its fields. */
-export function useEdited<Values extends object>({ stored, refresh, onSubmit }: Options<Values>) {
+export function useEdited<Values extends object>({
+  stored,
+  refresh,
+  onSubmit,
+  onFailed = tellFailure,
+}: Options<Values>) {
   const [known, setKnown] = useState(stored);
   const [edited, edit] = useState(stored);
   if (!isEqual(known, stored)) {
@@ -21,6 +29,6 @@ export function useEdited<Values extends object>({ stored, refresh, onSubmit }: 
     edit(layOver(stored, { before: known, after: edited }));
   }
   const send = () => onSubmit(edited);
-  const [ask, isAsking] = useNewestFirst({ refresh, send, onFailed: tellFailure });
+  const [ask, isAsking] = useNewestFirst({ refresh, send, onFailed });
   return { edited, edit, submit: ask ?? send, isAsking, isChanged: !isEqual(edited, stored) };
 }

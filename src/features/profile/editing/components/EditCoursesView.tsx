@@ -14,35 +14,35 @@ import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { askForCurrent } from '../../actions';
 import { UpdateCoursesButton } from '../../components/UpdateCoursesButton';
-import { idsWith, marksOf, setMark, toCoursesRequest } from '../courseChanges';
+import { idsWith, marksOf, nameCourses, setMark, toCoursesRequest } from '../courseChanges';
 import { SaveBar } from './SaveBar';
 
 /** Which courses the student wants to be known for, and which nobody else sees. */
 export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
   const { t } = useTranslation();
   const close = useCloseScreen();
-  const courses = useAppSelector((state) => state.user.current.studentCourses) ?? [];
+  const courses = nameCourses(useAppSelector((state) => state.user.current.studentCourses) ?? []);
   const [save, isSaving] = useSend(CourseActions.onUpdateStudentCoursesRequest);
   const stored = marksOf(courses);
+  const onFailed = () => showAlert(t('userProfile.zelCourses.editCoursesView.errorMessage'));
   const { edited, edit, submit, isAsking, isChanged } = useEdited({
     stored,
     refresh: askForCurrent,
+    onFailed,
     onSubmit: (marks) => {
       // Other phones may have favourites of their own.
-      if (idsWith('important', marks).length > MOST_FAVOURITES) return showAlert(t('onboarding.favouritesAreFull'));
+      if (idsWith('important', courses, marks).length > MOST_FAVOURITES)
+        return showAlert(t('onboarding.favouritesAreFull'));
       save(
-        { courses: toCoursesRequest(marks, stored), isOnBoarding: false, isMultipleEdit: true },
-        {
-          onDone: close,
-          onFailed: () => showAlert(t('userProfile.zelCourses.editCoursesView.errorMessage')),
-        },
+        { courses: toCoursesRequest(courses, marks), isOnBoarding: false, isMultipleEdit: true },
+        { onDone: close, onFailed },
       );
     },
   });
   const isSending = isSaving || isAsking;
   useLeave({ isBusy: isSending, isChanged });
   const shown = (['important', 'visible', 'hidden'] as const).flatMap((mark) =>
-    courses.filter(({ studentCourseId }) => stored[studentCourseId] === mark),
+    courses.filter(({ name }) => stored[name] === mark),
   );
 
   return (
@@ -50,10 +50,10 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
       <LockedWhile isSaving={isSending} style={styles.list}>
         <EditCoursesList
           data={shown.map(({ studentCourseId, course = {} }) => ({ studentCourseId, course }))}
-          interesting={idsWith('important', edited)}
-          setInteresting={(ids) => edit((marks) => setMark('important', ids, marks))}
-          hidden={idsWith('hidden', edited)}
-          setHidden={(ids) => edit((marks) => setMark('hidden', ids, marks))}
+          interesting={idsWith('important', courses, edited)}
+          setInteresting={(ids) => edit(setMark('important', courses, ids))}
+          hidden={idsWith('hidden', courses, edited)}
+          setHidden={(ids) => edit(setMark('hidden', courses, ids))}
           header={
             <View style={styles.header}>
               <CustomText accessibilityRole="header" bold size="large">
