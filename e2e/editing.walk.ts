@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, signIn, test } from './campus';
+import { button, expect, signIn, test } from './campus';
 
 /** Until a modal has left it keeps the focus, and presses with it. */
 const hasLeft = (field: Locator) => expect(field).toHaveCount(0);
@@ -22,7 +22,10 @@ test('a student changes the own name once, and the form keeps what was refused',
   await press(page, 'OK');
 
   const phone = page.getByRole('textbox', { name: 'Phone number' });
+  await phone.evaluate((field) => field.scrollIntoView({ block: 'end' }));
   await phone.fill('+46 70 123 45 67');
+  await expect(button(page, 'Save')).toBeVisible();
+  await expect(phone).toBeInViewport({ ratio: 1 });
   await service.testSwitch('next', { path: '/api/student/v3/setStudent', status: 409 });
   await press(page, 'Save');
   await press(page, 'OK');
@@ -89,7 +92,7 @@ test('favourites and hidden courses stay so when the portal brings them anew', a
   await page.getByRole('button', { name: 'Like', exact: true }).last().click();
   await update();
   expect(marks()).toEqual(before);
-  // What was not saved went with the courses that it was about.
-  await expect(page.getByRole('button', { name: 'Hidden', exact: true })).toHaveCount(1);
-  await expect(page.getByRole('button', { name: 'Save', exact: true })).toHaveCount(0);
+  // What was not saved yet is about the same course still.
+  await press(page, 'Save');
+  await expect.poll(() => student.courses.every(({ visible }) => visible)).toBe(true);
 });

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type DefaultValues, type FieldValues, type UseFormProps, useForm, useFormState } from 'react-hook-form';
-import { useAppDispatch } from './hooks';
 import type { Ask } from './requests/askInTurn';
 import { type FieldRules, layOver } from './requests/keepChanges';
 import type { RequestError } from './requests/RequestError';
+import { useNewestFirst } from './useNewestFirst';
 
 interface Options<Values extends FieldValues> extends Omit<UseFormProps<Values>, 'defaultValues' | 'values'> {
   /** The fields as the store knows them by now. */
@@ -32,44 +32,27 @@ export function useRecordForm<Values extends FieldValues>({
   onFailed,
   ...options
 }: Options<Values>) {
-  const dispatch = useAppDispatch();
   const [defaults, setDefaults] = useState(getDefaults);
-  const [step, setStep] = useState<'open' | 'asking' | 'sending'>('open');
   const form = useForm<Values, unknown, Values>({ ...options, defaultValues: defaults as DefaultValues<Values> });
   const { control, getValues, setValues, resetDefaultValues, handleSubmit } = form;
   const { isDirty: isChanged } = useFormState({ control });
 
-  const takeOver = useEffectEvent(() => {
+  const takeOver = () => {
     const newest = getDefaults();
     setValues(layOver(newest, { before: defaults, after: getValues() }, rules));
     resetDefaultValues(newest as DefaultValues<Values>);
     setDefaults(newest);
-  });
-  const send = useEffectEvent(async () => {
+  };
+  const send = () => {
     takeOver();
-    await handleSubmit((values) => onSubmit(values))();
-    setStep('open');
-  });
+    return handleSubmit((values) => onSubmit(values))();
+  };
+  const [ask, isAsking] = useNewestFirst({ refresh, send, onFailed });
 
+  const takeOverRecord = useEffectEvent(takeOver);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the record says when there is something to take over
-  useEffect(() => takeOver(), [record]);
-  // By now the form and its rules know what has come.
-  useEffect(() => {
-    if (step === 'sending') void send();
-  }, [step]);
-
-  const ask =
-    refresh &&
-    (() => {
-      setStep('asking');
-      dispatch(
-        refresh((error) => {
-          setStep(error ? 'open' : 'sending');
-          if (error) onFailed(error);
-        }),
-      );
-    });
+  useEffect(() => takeOverRecord(), [record]);
   // Others may have changed what the rules go by, so it is asked for as well where they refuse.
   const submit = handleSubmit(ask ?? onSubmit, ask);
-  return { ...form, defaults, submit, isChanged, isAsking: step !== 'open' };
+  return { ...form, defaults, submit, isChanged, isAsking };
 }

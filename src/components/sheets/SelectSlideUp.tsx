@@ -28,7 +28,6 @@ export function SelectSlideUp<Id extends SelectionId>({
   subTitle,
   height = PICK_SHEET_HEIGHT,
   submitText,
-  submitLoading,
   ...choice
 }: SelectSlideUpProps<Id>) {
   return (
@@ -43,10 +42,9 @@ export function SelectSlideUp<Id extends SelectionId>({
     >
       <SheetChoice
         {...choice}
-        submitLoading={submitLoading}
         errorStyle={styles.error}
-        bar={(submit) => (
-          <Bar preview={choice.preview} onSubmit={submit} submitText={submitText} submitLoading={submitLoading} />
+        bar={(submit, _choice, isSending) => (
+          <Bar preview={choice.preview} onSubmit={submit} submitText={submitText} submitLoading={isSending} />
         )}
       />
     </BasicSlideUp>

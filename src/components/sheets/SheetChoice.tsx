@@ -3,6 +3,9 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { LockedWhile } from '#/components/containers/LockedWhile';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import type { Ask } from '#/core/requests/askInTurn';
+import { useEdited } from '#/core/useEdited';
+import { useTranslation } from '#/i18n';
 import { SelectionList } from './SelectionList';
 import { useSlideUp } from './SlideUpHandle';
 import type { SelectionId, SelectionOptions } from './selection';
@@ -10,6 +13,8 @@ import type { SelectionId, SelectionOptions } from './selection';
 export interface SheetChoiceProps<Id extends SelectionId = SelectionId> extends SelectionOptions<Id> {
   selected?: Id[];
   onSelect: (selected: Id[]) => void;
+  /** Asks anew for what is selected before a choice is submitted, where other phones choose as well. */
+  refresh?: Ask;
   /** False for callers that close the sheet themselves, after a request. */
   closeOnSubmit?: boolean;
   /** The choice is on its way. */
@@ -20,7 +25,7 @@ export interface SheetChoiceProps<Id extends SelectionId = SelectionId> extends 
 
 interface Props<Id extends SelectionId> extends SheetChoiceProps<Id> {
   /** What stands below the list, with the button that submits. */
-  bar: (submit: () => void, choice: Id[]) => ReactElement;
+  bar: (submit: () => void, choice: Id[], isSending: boolean) => ReactElement;
   errorStyle?: StyleProp<TextStyle>;
   listFooter?: ReactNode;
   showsVerticalScrollIndicator?: boolean;
@@ -30,6 +35,7 @@ interface Props<Id extends SelectionId> extends SheetChoiceProps<Id> {
 export function SheetChoice<Id extends SelectionId>({
   selected = [],
   onSelect,
+  refresh,
   closeOnSubmit = true,
   submitLoading = false,
   preview = false,
@@ -38,15 +44,24 @@ export function SheetChoice<Id extends SelectionId>({
   listFooter,
   ...list
 }: Props<Id>) {
+  const { t } = useTranslation();
   const { hide } = useSlideUp();
-  const [choice, setChoice] = useState(selected);
   const [error, setError] = useState<string | null>(null);
-
-  const submit = () => {
-    onSelect(choice);
-    setError(null);
-    if (closeOnSubmit) hide();
-  };
+  const { multiSelect, maxNumToSelect = Infinity } = list;
+  // Of several each counts for itself, and one alone takes the place of another.
+  const name = multiSelect ? 'choices' : 'choice';
+  const { edited, edit, submit, isAsking } = useEdited<Record<string, Id[]>>({
+    stored: { [name]: selected },
+    refresh,
+    onSubmit: ({ [name]: ids }) => {
+      if (ids.length > maxNumToSelect) return setError(t('shell.chooseAtMost', { count: maxNumToSelect }));
+      onSelect(ids);
+      setError(null);
+      if (closeOnSubmit) hide();
+    },
+  });
+  const choice = edited[name];
+  const isSending = submitLoading || isAsking;
 
   return (
     <>
@@ -55,17 +70,17 @@ export function SheetChoice<Id extends SelectionId>({
           {error}
         </CustomText>
       )}
-      <LockedWhile isSaving={submitLoading} style={styles.list}>
+      <LockedWhile isSaving={isSending} style={styles.list}>
         <SelectionList
           {...list}
           selected={choice}
-          onSelect={(next) => !preview && setChoice(next)}
+          onSelect={(next) => !preview && edit({ [name]: next })}
           error={error}
           setError={setError}
           footerComponent={listFooter}
         />
       </LockedWhile>
-      {bar(submit, choice)}
+      {bar(submit, choice, isSending)}
     </>
   );
 }

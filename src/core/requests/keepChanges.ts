@@ -159,7 +159,7 @@ const isRecord = (value: unknown): value is Fields =>
 const fieldsOf = (value: unknown): Fields => (isRecord(value) ? value : {});
 
 /** A form holds copies of what it began with. */
-const isEqual = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
+export const isEqual = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
 /** What merely holds records has none. */
 const idOf = (value: unknown) => (isRecord(value) ? (value.chatMessageHash ?? value.id) : undefined);

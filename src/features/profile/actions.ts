@@ -1,5 +1,6 @@
 import { failure, request, success } from '#/core/requests/actions';
 import { BUDDY, METADATA, USER } from '#/core/requests/actionTypes';
+import type { Ask } from '#/core/requests/askInTurn';
 import type { Page } from '#/core/usePages';
 import type { AuthInstance, BaseInfo, SyncCoursesParams } from '#/features/auth/types';
 import type { CompanyDTO } from '#/features/education/types';
@@ -258,6 +259,9 @@ export const UserActions = {
 };
 
 /** Lists that are the same for everybody. They are kept, so a screen asks only for one that is still empty. */
+/** Before something of the own record is sent whole: other phones may have changed it. */
+export const askForCurrent: Ask<StudentDTO> = (cb) => UserActions.onGetCurrentUserRequest({}, cb);
+
 export const MetadataActions = {
   onGetCharacteristicsRequest: request<Record<string, never>, CharacteristicDTO[]>(
     METADATA.GET_CHARACTERISTICS_REQUEST,

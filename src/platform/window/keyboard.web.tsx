@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { ScrollView, type TextInput, View } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, type TextInput, View } from 'react-native';
 import type { AboveKeyboardProps, FormScrollViewProps } from './keyboard.types';
 
 // A browser moves the page for the keyboard by itself.
@@ -30,8 +30,15 @@ export function KeyboardProvider({ children }: { children: ReactNode }) {
 
 export const openKeyboard = (field: TextInput | null) => field?.focus();
 
+/** A bar that comes up beneath it takes the end of it, and with that perhaps the field one writes in. */
+function keepFieldInSight({ nativeEvent }: LayoutChangeEvent) {
+  const { target } = nativeEvent as unknown as { target: Element };
+  const { activeElement } = document;
+  if (target.contains(activeElement)) activeElement?.scrollIntoView({ block: 'nearest' });
+}
+
 export function FormScrollView(props: FormScrollViewProps) {
-  return <ScrollView keyboardShouldPersistTaps="handled" {...props} />;
+  return <ScrollView keyboardShouldPersistTaps="handled" onLayout={keepFieldInSight} {...props} />;
 }
 
 export function AboveKeyboard({ children, bottomInset = 0, style }: AboveKeyboardProps) {

@@ -16,7 +16,7 @@ import { tellFailure } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
-import { MetadataActions, UserActions } from '../actions';
+import { askForCurrent, MetadataActions, UserActions } from '../actions';
 import type { SectionProps } from '../sections';
 import { BuddyList } from './BuddyList';
 
@@ -104,6 +104,7 @@ export function ZelHobbies({ isCurrentUser, userObject }: SectionProps) {
             label: t.dynamic(`general.tagList.${hobbyId}`, hobbyName),
           }))}
           selected={studentHobbies.map(({ hobbyId }) => hobbyId)}
+          refresh={askForCurrent}
           multiSelect
           maxNumToSelect={4}
           closeOnSubmit={false}

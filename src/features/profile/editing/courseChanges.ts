@@ -1,49 +1,51 @@
 import type { StudentCourseDTO } from '../types';
 
-/** The favourites and the hidden ones among the courses, by their `studentCourseId`. */
-export interface CourseMarks {
-  important: number[];
-  hidden: number[];
+/** A favourite, one that nobody else sees, or neither: never both. */
+type CourseMark = 'important' | 'hidden' | 'visible';
+
+/** How each course stands, by its name. */
+export type CourseMarks = Record<string, CourseMark>;
+
+interface NamedCourse extends StudentCourseDTO {
+  name: string;
 }
 
-const idsOf = (courses: StudentCourseDTO[]) => courses.map(({ studentCourseId }) => studentCourseId);
+/**
+ * An update from the portal gives all courses a new `studentCourseId`, so that what was marked here goes by what the
+ * course is. One that was read twice is there twice.
+ */
+export const nameCourses = (courses: StudentCourseDTO[]): NamedCourse[] =>
+  courses.map((entry, index) => {
+    const isSame = ({ course }: StudentCourseDTO) => course?.id === entry.course?.id;
+    return { ...entry, name: `${entry.course?.id} ${courses.slice(0, index).filter(isSame).length}` };
+  });
 
-/** In the order in which they are shown: favourites, the other visible ones, hidden ones. */
-export function groupCourses(courses: StudentCourseDTO[]) {
-  const visible = courses.filter((course) => course.visible !== false);
-  return {
-    important: visible.filter((course) => course.important),
-    others: visible.filter((course) => !course.important),
-    hidden: courses.filter((course) => course.visible === false),
+const markOf = ({ important, visible }: StudentCourseDTO) =>
+  visible === false ? 'hidden' : important ? 'important' : 'visible';
+
+export const marksOf = (courses: NamedCourse[]): CourseMarks =>
+  Object.fromEntries(courses.map((course) => [course.name, markOf(course)]));
+
+export const idsWith = (mark: CourseMark, courses: NamedCourse[], marks: CourseMarks) =>
+  courses.filter(({ name }) => marks[name] === mark).map(({ studentCourseId }) => studentCourseId);
+
+/** Gives a mark to exactly these courses. */
+export const setMark =
+  (mark: CourseMark, courses: NamedCourse[], ids: number[]) =>
+  (marks: CourseMarks): CourseMarks => {
+    const newMark = ({ name, studentCourseId }: NamedCourse) => {
+      if (ids.includes(studentCourseId)) return mark;
+      return marks[name] === mark ? 'visible' : marks[name];
+    };
+    return Object.fromEntries(courses.map((course) => [course.name, newMark(course)]));
   };
-}
-
-export function marksOf(courses: StudentCourseDTO[]): CourseMarks {
-  const { important, hidden } = groupCourses(courses);
-  return { important: idsOf(important), hidden: idsOf(hidden) };
-}
-
-/** The courses as they will be. What was changed of one that is gone meanwhile counts no more. */
-export const withChanges = (courses: StudentCourseDTO[], changes: StudentCourseDTO[]) =>
-  courses.map((course) => ({
-    ...course,
-    ...changes.find(({ studentCourseId }) => studentCourseId === course.studentCourseId),
-  }));
-
-const isSame = (one: number[], other: number[]) => one.length === other.length && one.every((id) => other.includes(id));
-
-export const isChanged = (now: CourseMarks, before: CourseMarks) =>
-  !isSame(now.important, before.important) || !isSame(now.hidden, before.hidden);
 
 /** Every course that has a mark, or had one. */
-export const toCoursesRequest = (now: CourseMarks, before: CourseMarks) =>
-  [
-    ...now.important,
-    ...now.hidden,
-    ...before.important.filter((id) => !now.important.includes(id)),
-    ...before.hidden.filter((id) => !now.hidden.includes(id)),
-  ].map((studentCourseId) => ({
-    studentCourseId,
-    visible: !now.hidden.includes(studentCourseId),
-    important: now.important.includes(studentCourseId),
-  }));
+export const toCoursesRequest = (courses: NamedCourse[], marks: CourseMarks) =>
+  courses
+    .filter((course) => marks[course.name] !== 'visible' || markOf(course) !== 'visible')
+    .map(({ name, studentCourseId }) => ({
+      studentCourseId,
+      visible: marks[name] !== 'hidden',
+      important: marks[name] === 'important',
+    }));

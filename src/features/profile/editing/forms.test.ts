@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import type { CurrentStudent } from '../types';
 import { moveBoard } from './boardOrder';
-import { isChanged, marksOf, toCoursesRequest } from './courseChanges';
+import { marksOf, nameCourses, setMark, toCoursesRequest } from './courseChanges';
 import { type ExperienceForm, experienceDefaults, experienceSchema, toExperienceRequest } from './experienceForm';
 import { identitySchema } from './identityForm';
 import { type ProfileForm, profileDefaults, profileSchema, toProfileRequest } from './profileForm';
@@ -124,21 +124,22 @@ describe('the form of an experience', () => {
   });
 });
 
-test('of the courses those are sent whose marks are new or gone', () => {
-  const before = marksOf([
-    { studentCourseId: 1, important: true, visible: true },
-    { studentCourseId: 2, important: false, visible: true },
-    { studentCourseId: 3, important: false, visible: false },
+test('of the courses those are sent whose marks are new or gone, also when they have got other ids meanwhile', () => {
+  const read = (first: number) =>
+    nameCourses([
+      { studentCourseId: first, important: true, visible: true, course: { id: 11 } },
+      { studentCourseId: first + 1, important: false, visible: true, course: { id: 12 } },
+      { studentCourseId: first + 2, important: false, visible: false, course: { id: 13 } },
+      // The portal has it twice.
+      { studentCourseId: first + 3, important: false, visible: true, course: { id: 12 } },
+    ]);
+  const before = read(1);
+  const marks = setMark('important', before, [3])(setMark('hidden', before, [2])(marksOf(before)));
+  expect(toCoursesRequest(read(21), marks)).toEqual([
+    { studentCourseId: 21, important: false, visible: true },
+    { studentCourseId: 22, important: false, visible: false },
+    { studentCourseId: 23, important: true, visible: true },
   ]);
-  expect(isChanged({ important: [1], hidden: [3] }, before)).toBe(false);
-  const now = { important: [3], hidden: [2] };
-  expect(isChanged(now, before)).toBe(true);
-  const sent = Object.fromEntries(toCoursesRequest(now, before).map((course) => [course.studentCourseId, course]));
-  expect(sent).toEqual({
-    1: { studentCourseId: 1, important: false, visible: true },
-    2: { studentCourseId: 2, important: false, visible: false },
-    3: { studentCourseId: 3, important: true, visible: true },
-  });
 });
 
 test('a board moves by one place, and not beyond the ends', () => {

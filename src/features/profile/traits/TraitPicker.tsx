@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { TagList } from '#/components/chips/TagList';
@@ -6,8 +5,11 @@ import { LockedWhile } from '#/components/containers/LockedWhile';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
+import type { Ask } from '#/core/requests/askInTurn';
+import { useEdited } from '#/core/useEdited';
 import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
+import { showAlert } from '#/platform/window/alert';
 import { MetadataActions } from '../actions';
 
 const MOST = 4;
@@ -15,26 +17,40 @@ const MOST = 4;
 interface Props {
   /** What is picked already. */
   initial?: number[];
+  /** Asks anew for that. */
+  refresh?: Ask;
   isSaving: boolean;
   onSave: (ids: number[]) => void;
 }
 
 /** Up to four traits, for oneself or for a buddy. */
-export function TraitPicker({ initial = [], isSaving, onSave }: Props) {
+export function TraitPicker({ initial = [], refresh, isSaving, onSave }: Props) {
   const { t } = useTranslation();
   const traits = useAppSelector((state) => state.metadata.characteristics.list);
-  const [picks, setPicks] = useState(initial);
+  const {
+    edited: { picks },
+    edit,
+    submit,
+    isAsking,
+    isChanged,
+  } = useEdited({
+    stored: { picks: initial },
+    refresh,
+    onSubmit: (edited) =>
+      edited.picks.length > MOST ? showAlert(t('shell.chooseAtMost', { count: MOST })) : onSave(edited.picks),
+  });
+  const isSending = isSaving || isAsking;
   const isMissing = traits.length === 0;
   const { state, load } = useLoad(isMissing ? '' : null, (cb) => MetadataActions.onGetCharacteristicsRequest({}, cb));
 
   const toggle = (id: number) => {
-    if (picks.includes(id)) setPicks(picks.filter((pick) => pick !== id));
-    else if (picks.length < MOST) setPicks([...picks, id]);
+    if (picks.includes(id)) edit({ picks: picks.filter((pick) => pick !== id) });
+    else if (picks.length < MOST) edit({ picks: [...picks, id] });
   };
   if (isMissing && state !== 'done') return <LoadStatus state={state} onRetry={load} />;
   return (
     <View style={styles.column}>
-      <LockedWhile isSaving={isSaving}>
+      <LockedWhile isSaving={isSending}>
         <TagList
           data={traits.map(({ id, characteristicName }) => ({
             id,
@@ -49,9 +65,9 @@ export function TraitPicker({ initial = [], isSaving, onSave }: Props) {
         buttonColor={color.azureBlue}
         textColor={color.white}
         text={t('general.actions.save')}
-        disabled={picks.join() === initial.join()}
-        loading={isSaving}
-        onPress={() => onSave(picks)}
+        disabled={!isChanged}
+        loading={isSending}
+        onPress={submit}
       />
     </View>
   );

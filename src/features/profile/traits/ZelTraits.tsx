@@ -10,7 +10,7 @@ import { tellFailure } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { GetVerifiedSlideUp } from '#/features/auth/verification/components/GetVerifiedSlideUp';
 import { useTranslation } from '#/i18n';
-import { MetadataActions, UserActions } from '../actions';
+import { askForCurrent, MetadataActions, UserActions } from '../actions';
 import { BuddyButton } from '../components/BuddyButton';
 import type { SectionProps } from '../sections';
 import { GiveTraitsCard } from './GiveTraitsCard';
@@ -80,7 +80,7 @@ export function ZelTraits({ isCurrentUser, userObject, navigation }: SectionProp
       ) : (
         <>
           <CustomText>{t('userProfile.zelTraits.characteristicsYouHave')}</CustomText>
-          <TraitPicker key={own.join()} initial={own} isSaving={isSaving} onSave={saveOwn} />
+          <TraitPicker initial={own} refresh={askForCurrent} isSaving={isSaving} onSave={saveOwn} />
         </>
       )}
       <SelectSlideUp
@@ -91,6 +91,7 @@ export function ZelTraits({ isCurrentUser, userObject, navigation }: SectionProp
           label: t.dynamic(`general.characteristics.${id}`, characteristicName),
         }))}
         selected={own}
+        refresh={askForCurrent}
         multiSelect
         maxNumToSelect={4}
         closeOnSubmit={false}

@@ -10,7 +10,7 @@ import { tellFailure } from '#/core/requests/tellFailure';
 import { getState } from '#/core/store';
 import { useRecordForm } from '#/core/useRecordForm';
 import { useTranslation } from '#/i18n';
-import { MetadataActions, UserActions } from '../../actions';
+import { askForCurrent, MetadataActions } from '../../actions';
 import type { BoardRecord, HobbyDTO } from '../../types';
 import { type BoardForm, boardDefaults, boardSchema } from '../boardForm';
 
@@ -40,7 +40,7 @@ export function EditCollectionInfo({ board, onSubmit, submitText, submitLoading,
   const { control, submit, isAsking, isChanged } = useRecordForm<BoardForm>({
     resolver: valibotResolver(boardSchema),
     getDefaults: () => boardDefaults(newest ?? board),
-    refresh: board && ((cb) => UserActions.onGetCurrentUserRequest({}, cb)),
+    refresh: board && askForCurrent,
     rules: { choices: ['hobbyId'] },
     onSubmit: ({ title, caption, hobbyId: [hobbyId] }) => {
       const hobby = hobbies.find(({ id }) => id === hobbyId) ?? { hobbyId };

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LockedWhile } from '#/components/containers/LockedWhile';
 import { CustomText } from '#/components/text/CustomText';
@@ -6,52 +5,55 @@ import { constant } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import { useCloseScreen } from '#/core/navigation/useCloseScreen';
 import { useLeave } from '#/core/navigation/useLeave';
+import { useEdited } from '#/core/useEdited';
 import { useSend } from '#/core/useSend';
 import { EditCoursesList } from '#/features/auth/components/EditCoursesList';
+import { MOST_FAVOURITES } from '#/features/auth/courseMarks';
 import { CourseActions } from '#/features/education/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
+import { askForCurrent } from '../../actions';
 import { UpdateCoursesButton } from '../../components/UpdateCoursesButton';
-import type { StudentCourseDTO } from '../../types';
-import { type CourseMarks, groupCourses, isChanged, marksOf, toCoursesRequest, withChanges } from '../courseChanges';
+import { idsWith, marksOf, nameCourses, setMark, toCoursesRequest } from '../courseChanges';
 import { SaveBar } from './SaveBar';
 
 /** Which courses the student wants to be known for, and which nobody else sees. */
 export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
   const { t } = useTranslation();
   const close = useCloseScreen();
-  const courses = useAppSelector((state) => state.user.current.studentCourses) ?? [];
-  const [save, saving] = useSend(CourseActions.onUpdateStudentCoursesRequest);
-  const [changes, setChanges] = useState<StudentCourseDTO[]>([]);
-  const { important, others, hidden } = groupCourses(courses);
+  const courses = nameCourses(useAppSelector((state) => state.user.current.studentCourses) ?? []);
+  const [save, isSaving] = useSend(CourseActions.onUpdateStudentCoursesRequest);
   const stored = marksOf(courses);
-  const marks = marksOf(withChanges(courses, changes));
-  const isEdited = isChanged(marks, stored);
-  useLeave({ isBusy: saving, isChanged: isEdited });
-  const mark = (change: Partial<CourseMarks>) =>
-    setChanges((before) => toCoursesRequest({ ...marksOf(withChanges(courses, before)), ...change }, stored));
-
-  const submit = () =>
-    save(
-      { courses: toCoursesRequest(marks, stored), isOnBoarding: false, isMultipleEdit: true },
-      {
-        onDone: close,
-        onFailed: () => showAlert(t('userProfile.zelCourses.editCoursesView.errorMessage')),
-      },
-    );
+  const onFailed = () => showAlert(t('userProfile.zelCourses.editCoursesView.errorMessage'));
+  const { edited, edit, submit, isAsking, isChanged } = useEdited({
+    stored,
+    refresh: askForCurrent,
+    onFailed,
+    onSubmit: (marks) => {
+      // Other phones may have favourites of their own.
+      if (idsWith('important', courses, marks).length > MOST_FAVOURITES)
+        return showAlert(t('onboarding.favouritesAreFull'));
+      save(
+        { courses: toCoursesRequest(courses, marks), isOnBoarding: false, isMultipleEdit: true },
+        { onDone: close, onFailed },
+      );
+    },
+  });
+  const isSending = isSaving || isAsking;
+  useLeave({ isBusy: isSending, isChanged });
+  const shown = (['important', 'visible', 'hidden'] as const).flatMap((mark) =>
+    courses.filter(({ name }) => stored[name] === mark),
+  );
 
   return (
     <View style={styles.page}>
-      <LockedWhile isSaving={saving} style={styles.list}>
+      <LockedWhile isSaving={isSending} style={styles.list}>
         <EditCoursesList
-          data={[...important, ...others, ...hidden].map(({ studentCourseId, course = {} }) => ({
-            studentCourseId,
-            course,
-          }))}
-          interesting={marks.important}
-          setInteresting={(ids) => mark({ important: ids })}
-          hidden={marks.hidden}
-          setHidden={(ids) => mark({ hidden: ids })}
+          data={shown.map(({ studentCourseId, course = {} }) => ({ studentCourseId, course }))}
+          interesting={idsWith('important', courses, edited)}
+          setInteresting={(ids) => edit(setMark('important', courses, ids))}
+          hidden={idsWith('hidden', courses, edited)}
+          setHidden={(ids) => edit(setMark('hidden', courses, ids))}
           header={
             <View style={styles.header}>
               <CustomText accessibilityRole="header" bold size="large">
@@ -63,8 +65,8 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
           footer={<View style={{ height: paddingBottom + 10 }} />}
         />
       </LockedWhile>
-      {isEdited && (
-        <SaveBar paddingBottom={paddingBottom} loading={saving} onUndo={() => setChanges([])} onSubmit={submit} />
+      {isChanged && (
+        <SaveBar paddingBottom={paddingBottom} loading={isSending} onUndo={() => edit(stored)} onSubmit={submit} />
       )}
     </View>
   );

@@ -14,7 +14,7 @@ import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { useRecordForm } from '#/core/useRecordForm';
 import { useTranslation } from '#/i18n';
-import { MetadataActions, UserActions } from '../../actions';
+import { askForCurrent, MetadataActions } from '../../actions';
 import type { WorkExperienceDTO } from '../../types';
 import {
   type ExperienceForm,
@@ -46,7 +46,7 @@ export function EditExperienceInfo({ experience, onSubmit, submitText, submitLoa
   const { control, submit, isAsking, isChanged } = useRecordForm<ExperienceForm>({
     resolver: valibotResolver(experienceSchema),
     getDefaults: () => experienceDefaults(newest ?? experience),
-    refresh: experience && ((cb) => UserActions.onGetCurrentUserRequest({}, cb)),
+    refresh: experience && askForCurrent,
     rules: { switches: { employer: 'type', to: 'ongoing' }, choices: ['type'] },
     onSubmit: (form) => onSubmit(toExperienceRequest(form)),
     onFailed: tellFailure,

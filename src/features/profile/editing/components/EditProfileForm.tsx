@@ -22,7 +22,7 @@ import { useSend } from '#/core/useSend';
 import { SEXES } from '#/features/memberships/sexes';
 import { type TextKey, useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
-import { MetadataActions, UserActions } from '../../actions';
+import { askForCurrent, MetadataActions, UserActions } from '../../actions';
 import { type ProfileForm, profileDefaults, profileSchema, toProfileRequest } from '../profileForm';
 import { IdentityRows } from './IdentityRows';
 import { ProgramField } from './ProgramField';
@@ -45,7 +45,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
     resolver: valibotResolver(profileSchema),
     getDefaults: () => profileDefaults(student),
     record: student,
-    refresh: (cb) => UserActions.onGetCurrentUserRequest({}, cb),
+    refresh: askForCurrent,
     rules: { choices: ['sex', 'primaryInstitution', 'expectedExam'] },
     onSubmit: (form) =>
       save(toProfileRequest(form, language), {

@@ -6,7 +6,7 @@ import { useBottomPadding } from '#/core/navigation/navigateTo';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useNameInHeader } from '#/core/navigation/useNameInHeader';
 import { useLoad } from '#/core/useLoad';
-import { UserActions } from '../../actions';
+import { askForCurrent } from '../../actions';
 import { EditBoardsView } from '../components/EditBoardsView';
 import { EditCoursesView } from '../components/EditCoursesView';
 import { EditPortfolioView } from '../components/EditPortfolioView';
@@ -27,7 +27,7 @@ export function EditProfileScreen({ route, navigation }: ScreenProps<'EditProfil
   const { useScreenPadding, addedPadding } = useBottomPadding(navigation);
   const { id, fullName } = useAppSelector((state) => state.user.current);
   // The record of the app's start may be old by now: students change their profile on other phones too.
-  const { state, load } = useLoad('', (cb) => UserActions.onGetCurrentUserRequest({}, cb), Boolean(id));
+  const { state, load } = useLoad('', askForCurrent, Boolean(id));
   useNameInHeader(fullName);
   const Editor = isKnown(type) ? EDITORS[type] : null;
 

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import type { Ask } from './requests/askInTurn';
+import { isEqual, layOver } from './requests/keepChanges';
+import type { RequestError } from './requests/RequestError';
+import { tellFailure } from './requests/tellFailure';
+import { useNewestFirst } from './useNewestFirst';
+
+interface Options<Values> {
+  /** How things stand in the store by now. */
+  stored: Values;
+  /** Asks anew for them, where other phones change them too. */
+  refresh?: Ask;
+  onSubmit: (values: Values) => void;
+  /** In place of the general alert, where they did not come. */
+  onFailed?: (error: RequestError) => void;
+}
+
+/** What is picked and marked in lists, over what becomes of them meanwhile; as `useRecordForm`, without its fields. */
+export function useEdited<Values extends object>({
+  stored,
+  refresh,
+  onSubmit,
+  onFailed = tellFailure,
+}: Options<Values>) {
+  const [known, setKnown] = useState(stored);
+  const [edited, edit] = useState(stored);
+  if (!isEqual(known, stored)) {
+    setKnown(stored);
+    edit(layOver(stored, { before: known, after: edited }));
+  }
+  const send = () => onSubmit(edited);
+  const [ask, isAsking] = useNewestFirst({ refresh, send, onFailed });
+  return { edited, edit, submit: ask ?? send, isAsking, isChanged: !isEqual(edited, stored) };
+}

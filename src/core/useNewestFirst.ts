@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { Ask } from './requests/askInTurn';
+import type { RequestError } from './requests/RequestError';
+import { dispatch } from './store';
+
+interface Options {
+  /** Asks anew for what others may have changed meanwhile. There may be nothing to ask for something new. */
+  refresh?: Ask;
+  /** Called once the page knows what has come. */
+  send: () => unknown;
+  /** It did not come, so nothing is sent. */
+  onFailed: (error: RequestError) => void;
+}
+
+/** For what is sent whole and changed by others as well: `[submit, isAsking]`. */
+export function useNewestFirst({ refresh, send, onFailed }: Options) {
+  const [step, setStep] = useState<'open' | 'asking' | 'sending'>('open');
+
+  const sendNow = useEffectEvent(async () => {
+    await send();
+    setStep('open');
+  });
+  useEffect(() => {
+    if (step === 'sending') void sendNow();
+  }, [step]);
+
+  const submit =
+    refresh &&
+    (() => {
+      setStep('asking');
+      dispatch(
+        refresh((error) => {
+          setStep(error ? 'open' : 'sending');
+          if (error) onFailed(error);
+        }),
+      );
+    });
+  return [submit, step !== 'open'] as const;
+}
