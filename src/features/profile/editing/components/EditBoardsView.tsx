@@ -5,12 +5,12 @@ import { BasicButtonSlideUp } from '#/components/sheets/BasicButtonSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
+import { askBefore } from '#/core/askBefore';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { useLeave } from '#/core/navigation/useLeave';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { InspirationActions } from '#/features/feed/actions';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/window/alert';
 import { CreateCollectionButton } from '../../components/CreateCollectionButton';
 import type { BoardRecord } from '../../types';
 import { moveBoard, toPositions } from '../boardOrder';
@@ -57,15 +57,12 @@ export function EditBoardsView({ paddingBottom }: { paddingBottom: number }) {
     );
   };
   const askBeforeRemoving = () =>
-    showAlert(
+    askBefore(
       t('userProfile.zelBoard.editBoardCard.removeZelBoard'),
       t('userProfile.zelBoard.editBoardCard.removeZelBoardConfirmation', {
         count: selected?.inspirations?.length ?? 0,
       }),
-      [
-        { text: t('general.actions.cancel'), style: 'cancel' },
-        { text: t('general.actions.remove'), style: 'destructive', onPress: remove },
-      ],
+      remove,
     );
 
   return (

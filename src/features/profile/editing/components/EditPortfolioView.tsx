@@ -4,10 +4,10 @@ import { BasicButtonSlideUp } from '#/components/sheets/BasicButtonSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
+import { askBefore } from '#/core/askBefore';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/window/alert';
 import { UserActions } from '../../actions';
 import { AddExperienceButton } from '../../components/AddExperienceButton';
 import { SinglePortfolio } from '../../components/SinglePortfolio';
@@ -33,13 +33,10 @@ export function EditPortfolioView({ paddingBottom }: { paddingBottom: number }) 
     dispatch(UserActions.onDeleteExperienceRequest({ workExperienceId: selected.id }, tellFailure));
   };
   const askBeforeRemoving = () =>
-    showAlert(
+    askBefore(
       t('userProfile.zelPortfolio.editExperience.confirmDeleteTitle'),
       t('userProfile.zelPortfolio.editExperience.confirmDeleteBody'),
-      [
-        { text: t('general.actions.cancel'), style: 'cancel' },
-        { text: t('general.actions.remove'), style: 'destructive', onPress: remove },
-      ],
+      remove,
     );
 
   return (

@@ -5,11 +5,11 @@ import { FormModal } from '#/components/containers/FormModal';
 import { FormTextInput } from '#/components/inputs/FormTextInput';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { askBefore } from '#/core/askBefore';
 import { useAppSelector } from '#/core/hooks';
 import { getState } from '#/core/store';
 import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/window/alert';
 import { UserActions } from '../../actions';
 import { type IdentityForm, identityOf, identitySchema } from '../identityForm';
 
@@ -36,14 +36,12 @@ export function RestrictedFieldsModal({ modalVisible, closeModal }: Props) {
     reset(identityOf(getState().user.current));
   };
   const save = handleSubmit((identity) =>
-    showAlert(t('general.text.warning'), t('profile.editProfile.restrictedFieldsWarning'), [
-      { text: t('general.actions.cancel'), style: 'cancel' },
-      {
-        text: t('general.actions.continue'),
-        style: 'destructive',
-        onPress: () => change({ ...identity, allowedToChangeRestrictedFields }, { onDone: close }),
-      },
-    ]),
+    askBefore(
+      t('general.text.warning'),
+      t('profile.editProfile.restrictedFieldsWarning'),
+      () => change({ ...identity, allowedToChangeRestrictedFields }, { onDone: close }),
+      t('general.actions.continue'),
+    ),
   );
 
   return (
