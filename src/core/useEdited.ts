@@ -1,6 +1,7 @@
 import { useState } from 'react';
+import { isEqual } from './isEqual';
 import type { Ask } from './requests/askInTurn';
-import { isEqual, layOver } from './requests/keepChanges';
+import { layOver } from './requests/keepChanges';
 import type { RequestError } from './requests/RequestError';
 import { tellFailure } from './requests/tellFailure';
 import { useNewestFirst } from './useNewestFirst';

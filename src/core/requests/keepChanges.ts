@@ -1,3 +1,4 @@
+import { isEqual } from '../isEqual';
 import { isCount } from './counter';
 import { listOf } from './listOf';
 import { targetOf } from './requestPolicies';
@@ -157,9 +158,6 @@ const part = <Whole, Part>({ before, after, shown, isUndo }: Step<Whole>, of: (w
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 const fieldsOf = (value: unknown): Fields => (isRecord(value) ? value : {});
-
-/** A form holds copies of what it began with. */
-export const isEqual = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
 /** What merely holds records has none. */
 const idOf = (value: unknown) => (isRecord(value) ? (value.chatMessageHash ?? value.id) : undefined);

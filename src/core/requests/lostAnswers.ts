@@ -1,5 +1,6 @@
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
+import { isEqual } from '../isEqual';
 import { getState } from '../store';
 import type { ApiResponse, LossProof } from './apiClient';
 import { getWhole } from './getWhole';
@@ -152,7 +153,7 @@ export function createOnce<Made extends object, Answer = Made>(
       const isNew = (record: Made) =>
         before.records.every((other) => other[id] !== record[id] && !(createdOf(record) < createdOf(other)));
       const made = records.find((record) => nameOf(record) === nameOf(before.values) && isNew(record));
-      if (!made || JSON.stringify(before.values) === JSON.stringify(values)) return made && answer(made);
+      if (!made || isEqual(before.values, values)) return made && answer(made);
       // Under another name it may be meant as something else, so it is sent all the same.
       const isRenamed = nameOf(before.values) !== nameOf(values);
       showAlert(t(isRenamed ? 'general.info.arrivedBefore' : 'general.info.createdBefore'));

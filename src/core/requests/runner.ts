@@ -1,4 +1,5 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
+import { isEqual } from '../isEqual';
 import type { RootState } from '../rootState';
 import { type Adjust, endsSession } from '../store';
 import type { RequestAction, RequestCallback } from './actions';
@@ -35,8 +36,7 @@ async function tell<Args extends unknown[]>(listener: (...args: Args) => unknown
   listener(...args);
 }
 
-const asksTheSame = (a: RequestAction, b: RequestAction) =>
-  a.type === b.type && JSON.stringify(a.params) === JSON.stringify(b.params);
+const asksTheSame = (a: RequestAction, b: RequestAction) => a.type === b.type && isEqual(a.params, b.params);
 
 /**
  * Hands each request to its worker, after every slice has seen it, and puts what comes of it. Requests still running at

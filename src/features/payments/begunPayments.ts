@@ -1,3 +1,4 @@
+import { isEqual } from '#/core/isEqual';
 import { RequestError } from '#/core/requests/RequestError';
 import type { RootState } from '#/core/rootState';
 import { dispatch, getState } from '#/core/store';
@@ -44,7 +45,7 @@ export async function watchPayment<Outcome extends PaymentOutcome | 'unopened'>(
 ) {
   const before = begunPayment(purchase);
   // The service may go on with the same one.
-  const isSame = JSON.stringify(before?.key) === JSON.stringify(payment.key);
+  const isSame = isEqual(before?.key, payment.key);
   keep(purchase, { ...payment, earlier: isSame ? before?.earlier : before });
   const sheet = { isOpen: true };
   sheets.set(purchase, sheet);

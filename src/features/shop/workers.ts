@@ -1,3 +1,4 @@
+import { isEqual } from '#/core/isEqual';
 import { type ApiResponse, apiClient } from '#/core/requests/apiClient';
 import { listOf } from '#/core/requests/listOf';
 import { createOnce, deleteOnce, orAgain, orFailed, orFound } from '#/core/requests/lostAnswers';
@@ -263,7 +264,7 @@ const orderWorkers = workers(ZelProductActions, {
 /** Questions are as they were meant if their form, opened now and left alone, would send the same. */
 function areAsSent({ description, questions }: NewOfferForm, dynamicInfo: DynamicInfoDTO) {
   const now = formatDynamicInfoValues({ values: getDynamicInfoDefaultValues({ dynamicInfo }) });
-  return JSON.stringify(now) === JSON.stringify({ description, questions });
+  return isEqual(now, { description, questions });
 }
 
 /**

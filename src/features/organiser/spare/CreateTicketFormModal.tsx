@@ -4,6 +4,7 @@ import { CustomModal } from '#/components/containers/CustomModal';
 import { FormFrame } from '#/components/containers/FormFrame';
 import { useFieldValue } from '#/components/inputs/useFieldValue';
 import { color } from '#/components/theme';
+import { isEqual } from '#/core/isEqual';
 import { useTranslation } from '#/i18n';
 import { EditTicketFormView } from './EditTicketFormView';
 import type { TicketTypeForm } from './ticketTypeForm';
@@ -38,7 +39,7 @@ function Questions({ closeModal, control, setValue }: QuestionsProps) {
       topTitle={t('general.actions.add')}
       title="zelForm"
       onSubmit={closeModal}
-      isChanged={JSON.stringify(now) !== JSON.stringify(before)}
+      isChanged={!isEqual(now, before)}
       onClose={discard}
     >
       <EditTicketFormView control={control} />

@@ -1,5 +1,6 @@
 import { ActionButtonBar } from '#/components/buttons/ActionButtonBar';
 import { useAppSelector } from '#/core/hooks';
+import { isEqual } from '#/core/isEqual';
 import type { SelectedMembershipOffer } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 import { getMembershipOffersSettings, toApplication } from '../application';
@@ -13,8 +14,6 @@ interface Props {
   selectedMembershipOffers: SelectedMembershipOffer[];
   popCount?: number;
 }
-
-const isEqual = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /** One form for all that the chosen offers ask. Each club gets the answers to its own questions only. */
 export function MemberParameterForm({ selectedMembershipOffers, popCount }: Props) {
