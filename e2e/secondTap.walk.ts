@@ -57,6 +57,7 @@ test('taps that are meant all count, however quick', async ({ page, service }) =
   // One who takes part leaves the chat, and not whoever then has the place.
   await press(page, 'Back', /Innebandy på onsdagar/, 'Participants', 'Handle participants');
   const removals = page.getByRole('button', { name: /^Remove/ });
+  await expect(removals.first()).toBeVisible();
   const count = await removals.count();
   await tapAgainAndAgain(removals.first());
   await expect(removals).toHaveCount(count - 1);
