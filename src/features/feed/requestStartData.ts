@@ -1,5 +1,4 @@
 import { dispatch, getState } from '#/core/store';
-import { finishCourseUpdate } from '#/features/auth/verification/updateCourses';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { ZelEventActions } from '#/features/events/actions';
 import { MetadataActions, UserActions } from '#/features/profile/actions';
@@ -16,7 +15,6 @@ export function requestStartData() {
     dispatch(UserActions.onGetCurrentUserRequest());
     dispatch(UserActions.onGetCurrentUserMembershipsRequest());
   }
-  void finishCourseUpdate();
   // So that the clubs' tab opens with its clubs.
   dispatch(ZelClubActions.onGetUserClubsRequest());
 }
