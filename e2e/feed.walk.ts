@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './campus';
+import { expect, isStored, signIn, test } from './campus';
 
 test('a like shows at once, stays after a restart, and is taken back with a word when refused', async ({
   page,
@@ -68,4 +68,61 @@ test('an app that was put away for hours asks anew which events lie ahead', asyn
   await page.clock.fastForward('09:00:00');
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(events).toHaveCount(0);
+});
+
+test('a list that was left in the middle of a scroll is there again', async ({ page, service }) => {
+  await signIn(page, service);
+  const like = page.getByRole('button', { name: /^Likes?$/ });
+  await expect(like.first()).toBeVisible();
+  await page.mouse.move(200, 500);
+  for (let turns = 0; turns < 25; turns++) {
+    await page.mouse.wheel(0, 700);
+    await page.waitForTimeout(30);
+  }
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(page.getByRole('button', { name: /Business/ }).first()).toBeVisible();
+  await page.getByRole('tab', { name: 'Feed' }).click();
+  await expect(like).not.toHaveCount(0);
+  const tops = () => like.evaluateAll((all) => all.map((one) => one.getBoundingClientRect().top));
+  await expect(async () => expect((await tops()).some((top) => top > 0 && top < 800)).toBe(true)).toPass({
+    timeout: 5000,
+  });
+});
+
+test('what comes late moves no post away from who reads it, and stands on top afterwards', async ({
+  page,
+  service,
+}) => {
+  const feed = '/api/student/feed/posts';
+  const events = page.getByText('Your zelEvents...');
+  const newest = page.getByText('Alldeles ny');
+  await signIn(page, service);
+  await expect(events).toBeVisible();
+  await isStored(page, 'feed');
+  await page.waitForTimeout(500);
+  await page.evaluate(() => {
+    const stored = JSON.parse(localStorage.feed);
+    localStorage.feed = JSON.stringify({ ...stored, lastFetched: '2026-01-01T00:00:00' });
+  });
+  const { posts } = service.world;
+  const [post] = posts.all.filter(({ kind }) => kind === 'STUDENT_POST');
+  posts.all.unshift({ ...post, id: 99_999, caption: 'Alldeles ny' });
+  await service.testSwitch('next', { path: feed, delay: 9000 });
+  await service.testSwitch('next', { path: '/api/zelEvent/recommendations', status: 500 });
+  const answer = page.waitForResponse((response) => response.url().includes(feed));
+  await page.reload();
+
+  const read = page.getByText(/ ago$/).nth(1);
+  await expect(read).toBeVisible({ timeout: 8000 });
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 400);
+  await page.waitForTimeout(300);
+  const place = await read.boundingBox();
+  await answer;
+  await page.waitForTimeout(500);
+  expect(await read.boundingBox()).toEqual(place);
+
+  await page.mouse.wheel(0, -2000);
+  await expect(newest.first()).toBeVisible();
+  await expect(events).toBeVisible();
 });

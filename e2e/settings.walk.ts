@@ -50,7 +50,12 @@ test('the menu leads to the questions and the settings, where the language chang
   page,
   service,
 }) => {
+  const [{ workExperiences }, student] = service.world.students.all;
+  student.workExperiences = workExperiences;
   await signIn(page, service, EMAIL);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(page.getByText(/ - Ongoing$/).first()).toBeVisible();
+  await page.getByRole('tab', { name: 'Feed' }).click();
   await page.getByRole('button', { name: 'Menu' }).first().click();
   await page.getByRole('button', { name: 'FAQ' }).click();
   const question = page.getByRole('button', { name: 'What is a zelBuddy?' });
@@ -67,6 +72,7 @@ test('the menu leads to the questions and the settings, where the language chang
   await expect(page.getByRole('button', { name: 'Logga ut' })).toBeVisible();
   await page.getByRole('tab', { name: 'Profil' }).click();
   await expect(page.getByText('Ekonomi & Finans').first()).toBeVisible();
+  await expect(page.getByText(/ - Pågående$/).first()).toBeVisible();
   // Some of these words come from the service.
   await expect(page.getByText('Economics & Finance')).toHaveCount(0);
   await page.reload();

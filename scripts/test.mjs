@@ -21,24 +21,10 @@ const checks = {
   bundles: [
     'Android and iOS bundles',
     () =>
-      run(
-        'npx',
-        [
-          'expo',
-          'export',
-          '--platform',
-          'android',
-          '--platform',
-          'ios',
-          '--output-dir',
-          '.cache/bundles',
-          '--no-bytecode',
-        ],
-        {
-          quiet: true,
-          env: { CI: '1' },
-        },
-      ),
+      run('npx', ['expo', 'export', '--platform', 'android', '--platform', 'ios', '--output-dir', '.cache/bundles'], {
+        quiet: true,
+        env: { CI: '1' },
+      }),
   ],
   web: ['Web build', buildWeb],
   walk: ['Browser walk', async () => run('npx', ['playwright', 'test'], { env: { CHROMIUM_PATH: await browser() } })],

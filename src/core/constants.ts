@@ -82,8 +82,8 @@ export const COMPANY_SIZES = [
 ];
 
 const FIRST_EXAM_YEAR = 2020;
-/** The longest programmes take six years. By the device's clock: the first use of a time zone takes a while. */
-const LAST_EXAM_YEAR = new Date().getFullYear() + 6;
+/** Of this year and the nine next ones. By the device's clock: the first use of a time zone takes a while. */
+const LAST_EXAM_YEAR = new Date().getFullYear() + 9;
 
 /** The terms in which a student can expect to graduate: spring, then autumn, of each year. */
 export const EXPECTED_EXAM = Array.from(
@@ -91,18 +91,29 @@ export const EXPECTED_EXAM = Array.from(
   (_, index) => FIRST_EXAM_YEAR + index,
 ).flatMap((year) => ['VT', 'HT'].map((term) => ({ id: `${term}${year}`, label: `${year} ${term}` })));
 
-const criterion = <Id extends string>(kind: 'institution' | 'course', id: Id) => ({
+const criterion = <Id extends string>(kind: 'institution' | 'course', id: Id, name: string) => ({
   id,
+  name,
   averageScoreKey: `average${id[0].toUpperCase()}${id.slice(1)}Score` as `average${Capitalize<Id>}Score`,
   pictureUrl: `${settings.assetHost}/resources/assets/img/${kind}_rating/${id}.jpg`,
 });
 
-/** What students rate a university and a course by. */
+/** What students rate a university and a course by. Screens show the texts of `general.RATING_MODEL` for the names. */
 export const RATING_MODEL = {
-  institution: (['businessConnection', 'facilities', 'brigades', 'accomodation', 'social'] as const).map((id) =>
-    criterion('institution', id),
-  ),
-  course: (['difficulty', 'teacher', 'whatLearnt', 'tempo', 'funny'] as const).map((id) => criterion('course', id)),
+  institution: [
+    criterion('institution', 'businessConnection', 'Koppling till \n arbetsmarknad'),
+    criterion('institution', 'facilities', 'Fysiska \n faciliteter'),
+    criterion('institution', 'brigades', 'Studentliv'),
+    criterion('institution', 'accomodation', 'Bostäder'),
+    criterion('institution', 'social', 'Socialt'),
+  ],
+  course: [
+    criterion('course', 'difficulty', 'Lämplig \n svårighetsgrad'),
+    criterion('course', 'teacher', 'Lärarens \n insats'),
+    criterion('course', 'whatLearnt', 'Givande'),
+    criterion('course', 'tempo', 'Tempo'),
+    criterion('course', 'funny', 'Rolig'),
+  ],
 };
 
 /** The guided tours and the bit of the student's `takenTours` that remembers each. */

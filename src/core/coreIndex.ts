@@ -1,4 +1,5 @@
 /** What callers outside src/ most often need of the core. */
+export { checkProductOfferStatus } from '#/features/shop/offerStatus';
 export { useProcessOrderWithBackoff } from '#/features/shop/spare/useProcessOrderWithBackoff';
 export { STORE_LANGUAGE_KEY } from '#/i18n';
 export {

@@ -8,7 +8,6 @@ import { formatDistance } from 'date-fns/formatDistance';
 import { isValid } from 'date-fns/isValid';
 import { enUS } from 'date-fns/locale/en-US';
 import { sv } from 'date-fns/locale/sv';
-import { getLanguage } from '#/i18n';
 import { StockholmDate } from './StockholmDate';
 import { serviceNow } from './serviceClock';
 
@@ -37,16 +36,16 @@ export function readDateTime(text: string | null | undefined): StockholmDate | n
 
 export { readDateTime as parseDateTimeString };
 
-const locale = (language = getLanguage()) => (language === 'sv' ? sv : enUS);
+const locale = (language: string) => (language === 'sv' ? sv : enUS);
 const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
-/** An unreadable or missing time gives an empty text. */
-function write(text: string | null | undefined, pattern: string, language?: string): string {
+/** An unreadable or missing time gives an empty text. Digits alone are the same in each language. */
+function write(text: string | null | undefined, pattern: string, language = 'en'): string {
   const date = readDateTime(text);
   return date && pattern ? format(date, pattern, { locale: locale(language) }) : '';
 }
 
-const shortMonth = (text: string | null | undefined, language?: string) => write(text, 'MMMM', language).slice(0, 3);
+const shortMonth = (text: string | null | undefined, language: string) => write(text, 'MMMM', language).slice(0, 3);
 
 export const getCurrentDateTimeInSthlmTimeZone = () => new StockholmDate(serviceNow());
 
@@ -79,41 +78,55 @@ export function pickerText(date: Date | null | undefined, before?: string | null
 /** Stockholm now in the form in which the service writes times. */
 export const nowAsServerText = () => format(getCurrentDateTimeInSthlmTimeZone(), 'yyyy-MM-dd HH:mm:ss');
 
-export const formatDateTime = write;
+// What is written in words asks for the language, so that a page that was drawn with it is drawn anew in another one.
+
+export const formatDateTime = (text: string | null | undefined, pattern: string, language: string) =>
+  write(text, pattern, language);
+
+/** For comparing days. */
+export const getDayFromDateTime = (text: string | null | undefined) => write(text, 'yyyy-MM-dd');
 
 export const getTicketReleaseShortFromDTString = (text: string) => write(text, 'd/M HH:mm');
 
 export const getSalesDateFromDTString = ({
   dtString,
   includeTime = false,
+  language,
 }: {
   dtString: string;
+  language: string;
   includeTime?: boolean;
 }) =>
   readDateTime(dtString)
-    ? `${write(dtString, 'd')} ${shortMonth(dtString)}${includeTime ? write(dtString, ' HH:mm') : ''}`
+    ? `${write(dtString, 'd')} ${shortMonth(dtString, language)}${includeTime ? write(dtString, ' HH:mm') : ''}`
     : '';
 
-export const getDateFromDateTime = (text: string) => `${shortMonth(text)} ${write(text, 'yyyy')}`.trim();
+export const getDateFromDateTime = (text: string, language: string) =>
+  `${shortMonth(text, language)} ${write(text, 'yyyy')}`.trim();
 
 export const getTimeFromDateTime = (text: string) => write(text, 'HH:mm');
 
-export function getDateRangeFromDateTime(start?: string | null, end?: string | null) {
-  const ongoing = getLanguage() === 'sv' ? 'Pågående' : 'Ongoing';
-  return `${start ? getDateFromDateTime(start) : ''} - ${end ? getDateFromDateTime(end) : ongoing}`;
+export function getDateRangeFromDateTime(
+  start: string | null | undefined,
+  end: string | null | undefined,
+  language: string,
+) {
+  const ongoing = language === 'sv' ? 'Pågående' : 'Ongoing';
+  return `${start ? getDateFromDateTime(start, language) : ''} - ${end ? getDateFromDateTime(end, language) : ongoing}`;
 }
 
 export const getYearFromDTString = (text: string) => write(text, 'yyyy');
 
-export function getMonthFromDTString(text: string, short = false) {
-  if (!short) return write(text, 'MMMM');
-  return getLanguage() === 'sv' ? shortMonth(text) : capitalised(shortMonth(text));
+export function getMonthFromDTString(text: string, short: boolean, language: string) {
+  if (!short) return write(text, 'MMMM', language);
+  const month = shortMonth(text, language);
+  return language === 'sv' ? month : capitalised(month);
 }
 
 export const getMonthDayFromDTString = (text: string) => write(text, 'd');
 
 /** Weekday, day and month; the year only where it is not this one. */
-export function getEventDateFromDTString(text: string, withWeekday = true, language?: string) {
+export function getEventDateFromDTString(text: string, withWeekday: boolean, language: string) {
   if (!readDateTime(text)) return '';
   const year = write(text, 'yyyy');
   const isThisYear = year === String(getCurrentDateTimeInSthlmTimeZone().getFullYear());
@@ -126,16 +139,16 @@ export function getEventDateFromDTString(text: string, withWeekday = true, langu
 }
 
 /** The whole month's name while the year goes without saying. */
-export function getDayMonthFromDTString(text: string) {
+export function getDayMonthFromDTString(text: string, language: string) {
   const isThisYear = write(text, 'yyyy') === String(getCurrentDateTimeInSthlmTimeZone().getFullYear());
   return isThisYear
-    ? write(text, 'd MMMM')
-    : [write(text, 'd'), shortMonth(text), write(text, 'yyyy')].join(' ').trim();
+    ? write(text, 'd MMMM', language)
+    : [write(text, 'd'), shortMonth(text, language), write(text, 'yyyy')].join(' ').trim();
 }
 
 export const getTicketDateFromDTString = (text: string) => write(text, 'd');
 
-export const getWeekDayFromDTString = (text: string) => write(text, 'EEEE');
+export const getWeekDayFromDTString = (text: string, language: string) => write(text, 'EEEE', language);
 
 /** For the menus in which a date is chosen part by part. */
 export const getYearMonthDayObjFromDTString = (text: string) => ({
@@ -152,7 +165,7 @@ export const getDateDiffFromNow = (text: string | null | undefined) => {
   return date ? date.getTime() - serviceNow() : 0;
 };
 
-export function getTimeAgoStringNoHooks(text: string | null | undefined, language = getLanguage()) {
+export function getTimeAgoStringNoHooks(text: string | null | undefined, language: string) {
   const date = readDateTime(text);
   return date
     ? capitalised(
@@ -169,7 +182,7 @@ const UNITS = [
   [differenceInMinutes, 'minut', 'minuter', 'minute', 'minutes'],
 ] as const;
 
-export function getTimeAgoStringShortNoHooks(text: string | null | undefined, language = getLanguage()) {
+export function getTimeAgoStringShortNoHooks(text: string | null | undefined, language: string) {
   const date = readDateTime(text);
   if (!date) return '';
   const isSwedish = language === 'sv';

@@ -58,8 +58,13 @@ const memberClubs = weakMapMemoize((memberships: RootState['user']['memberships'
   memberships.flatMap(({ zelMemberStatus, zelClub }) => (zelMemberStatus === 'MEMBER' && zelClub) || []),
 );
 
-/** The clubs on the student's card. Until it has come, which it never does without a network, the memberships tell. */
-export const selectCardClubs = ({ user }: RootState) => user.zelCard.activeZelClubs ?? memberClubs(user.memberships);
+const NO_CLUBS: RootState['user']['zelCard']['activeZelClubs'] & object = [];
+
+/** The clubs on the student's card. It comes with the memberships, which learn at once of a club joined since. */
+export const selectCardClubs = ({ user }: RootState) => {
+  const clubs = memberClubs(user.memberships);
+  return clubs.length > 0 ? clubs : (user.zelCard.activeZelClubs ?? NO_CLUBS);
+};
 
 type Student = RootState['buddy']['list'][string];
 

@@ -7,7 +7,7 @@ import { useLoad } from './useLoad';
 
 jest.mock('#/platform/window/alert', () => ({ showAlert: jest.fn() }));
 
-test('a refresh that failed is told on its screen, and nowhere else', async () => {
+test('only a refresh that was asked for is told when it fails, and only on its screen', async () => {
   const dispatch = jest.fn();
   const store = { dispatch, getState: () => ({}), subscribe: () => () => {} };
   const fail = () => act(async () => dispatch.mock.lastCall[0].cb(new RequestError('Lost')));
@@ -27,6 +27,9 @@ test('a refresh that failed is told on its screen, and nowhere else', async () =
       <Stack />
     </Provider>,
   );
+  await fail();
+  expect(showAlert).not.toHaveBeenCalled();
+  await act(async () => screen.load());
   await fail();
   expect(showAlert).toHaveBeenCalledTimes(1);
   await act(async () => screen.load());

@@ -27,21 +27,21 @@ export const together = (...parts: Load[]): Load => ({
 
 /**
  * Asks for what a screen shows, once for each `key`, and again when told to. Without a key there is nothing to ask.
- * What came lies in the store; `LoadStatus` stands in for it until then. Where something is shown already, a failure is
- * told, or that would look fresh; where that is lost to the student, `LoadStatus` takes its place. Whoever has left by
- * then hears nothing.
+ * What came lies in the store; `LoadStatus` stands in for it until then, and again where it is lost to the student. Of
+ * something that is shown already, only a refresh that the student has asked for is told when it fails, and only to
+ * those who are still there.
  */
 export function useLoad(key: string | null, ask: (cb: RequestCallback<unknown>) => UnknownAction, isShown = false) {
   const dispatch = useAppDispatch();
   const [state, setState] = useState<LoadState>(key === null ? 'done' : 'loading');
   const wanted = useRef(key);
 
-  const load = () => {
+  const run = (isWanted: boolean) => {
     setState('loading');
     dispatch(
       ask((error) => {
         if (wanted.current !== key) return;
-        if (isShown && error && !isLost(error.outcome)) tellFailure(error);
+        if (isWanted && isShown && error && !isLost(error.outcome)) tellFailure(error);
         setState(error ? error.outcome : 'done');
       }),
     );
@@ -51,11 +51,11 @@ export function useLoad(key: string | null, ask: (cb: RequestCallback<unknown>) 
   useEffect(() => {
     wanted.current = key;
     if (key === null) setState('done');
-    else load();
+    else run(false);
     return () => {
       wanted.current = null;
     };
   }, [key]);
 
-  return { state, load };
+  return { state, load: () => run(true) };
 }

@@ -418,9 +418,20 @@ async function attempt({ creator, params, by }: Change, day: Day) {
     isLost = true;
     if (day !== 'it never arrives') await service(address, options);
     isOffline = day === 'nobody can tell until the second press';
+    // Some wait for the connection, which never comes back to the first press.
+    if (isOffline) jest.useFakeTimers({ doNotFake: ['setImmediate'] });
     throw new TypeError('No connection');
   };
-  const outcomes = [await press()];
+  let first: string | undefined;
+  void press().then((outcome) => {
+    first = outcome;
+  });
+  while (!first) {
+    await new Promise((resolve) => setImmediate(resolve));
+    if (isOffline) await jest.advanceTimersByTimeAsync(1000);
+  }
+  jest.useRealTimers();
+  const outcomes = [first];
   globalThis.fetch = service;
   if (isOffline) outcomes.push(await press());
   // What was meant may not rest on what is done about refusals.

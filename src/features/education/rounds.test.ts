@@ -1,4 +1,3 @@
-import { setLanguage } from '#/i18n';
 import { isOpenForApplication, periodOf, roundPage } from './rounds';
 
 const round = { courseEventId: 1 };
@@ -16,9 +15,8 @@ test.each([
   ['en', '2026-11-02 08:00:00', '2027-01-17 17:00:00', '02 Nov 2026 - 17 Jan 2027'],
   ['en', '2026-11-02 08:00:00', null, '02 Nov 2026 - '],
   ['en', null, null, ' - '],
-])('%s: from %s to %s', async (language, startDate, endDate, text) => {
-  await setLanguage(language);
-  expect(periodOf({ ...round, startDate, endDate })).toBe(text);
+])('%s: from %s to %s', (language, startDate, endDate, text) => {
+  expect(periodOf({ ...round, startDate, endDate }, language)).toBe(text);
 });
 
 test('a round without a page of its own still leads somewhere', () => {

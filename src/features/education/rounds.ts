@@ -12,7 +12,8 @@ export const roundPage = ({ url, antagningLink }: CourseEventDTO, link: RoundLin
 export const isOpenForApplication = ({ applicationLast }: CourseEventDTO) => getDateDiffFromNow(applicationLast) > 0;
 
 /** The year stands once where both ends have the same. */
-export function periodOf({ startDate, endDate }: CourseEventDTO) {
+export function periodOf({ startDate, endDate }: CourseEventDTO, language: string) {
   const isOneYear = startDate && endDate && getYearFromDTString(startDate) === getYearFromDTString(endDate);
-  return `${formatDateTime(startDate, isOneYear ? 'dd MMM' : 'dd MMM yyyy')} - ${formatDateTime(endDate, 'dd MMM yyyy')}`;
+  const start = formatDateTime(startDate, isOneYear ? 'dd MMM' : 'dd MMM yyyy', language);
+  return `${start} - ${formatDateTime(endDate, 'dd MMM yyyy', language)}`;
 }

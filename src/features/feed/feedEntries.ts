@@ -18,3 +18,12 @@ export function identityOf({ feedPostType, object, objects }: FeedItemDTO) {
   const record = feedPostType === 'multipleInspirations' ? objects?.[0] : object;
   return `${feedPostType}:${record?.id ?? ''}`;
 }
+
+/** The first of each identity stays, in its place. */
+export function withoutRepeats(entries: FeedItemDTO[]) {
+  const known = new Set<string>();
+  return entries.filter((entry) => {
+    const identity = identityOf(entry);
+    return !known.has(identity) && known.add(identity);
+  });
+}

@@ -4,7 +4,7 @@ import { POST, USER, ZELEVENT } from '#/core/requests/actionTypes';
 import { STORE_RESTORED, STORE_WRITTEN } from '#/core/store';
 import type { Page } from '#/core/usePages';
 import { FeedActions, InspirationActions } from './actions';
-import { identityOf, readFeed } from './feedEntries';
+import { readFeed, withoutRepeats } from './feedEntries';
 import { handleGone } from './handleGone';
 import { handleReactions } from './reactions';
 import type { DeletedPost, EntityTarget, EventTeaser, FeedItemDTO, InspirationDTO, PostDTO } from './types';
@@ -59,15 +59,6 @@ const INITIAL_STATE: FeedState = {
   randomZelDealIdx: null,
 };
 
-/** The first of each identity stays, in its place. */
-function merge(entries: FeedItemDTO[]) {
-  const known = new Set<string>();
-  return entries.filter((entry) => {
-    const identity = identityOf(entry);
-    return !known.has(identity) && known.add(identity);
-  });
-}
-
 /** What can be liked and commented on of an entry. */
 function postsIn(entry: FeedItemDTO): (PostDTO | InspirationDTO | null | undefined)[] {
   switch (entry.feedPostType) {
@@ -120,14 +111,14 @@ export const feedReducer = createReducer(INITIAL_STATE, (builder) => {
       if (page === 0 || fromCache) state.randomZelDealIdx = Math.floor(Math.random() * Math.min(list.length + 1, 3));
       // The other slices take their records out of what this one holds already.
       if (fromCache) return;
-      state.list = page === 0 ? list : merge([...state.list, ...list]);
+      state.list = page === 0 ? list : withoutRepeats([...state.list, ...list]);
       state.page = page;
       state.loading = false;
       state.canLoad = list.length > 0;
       state.lastFetched = timestamp;
     })
     .addCase(success<FeedItemDTO>(USER.CREATE_STUDENT_POST_SUCCESS), (state, { payload }) => {
-      if (payload?.feedPostType) state.list = merge([payload, ...state.list]);
+      if (payload?.feedPostType) state.list = withoutRepeats([payload, ...state.list]);
     })
     .addCase(success<DeletedPost>(USER.DELETE_STUDENT_POST_SUCCESS), removeDeleted)
     .addCase(success<DeletedPost>(POST.DELETE_INSTAGRAM_POST_SUCCESS), removeDeleted)
@@ -135,6 +126,11 @@ export const feedReducer = createReducer(INITIAL_STATE, (builder) => {
       for (const picture of recordsOf(state, { entityType: 'INSPIRATION', entityId: inspirationId })) {
         if (picture) picture.caption = caption;
       }
+    })
+    .addCase(success<{ id?: number }>(USER.ADD_GIVEN_CHARACTERISTICS_SUCCESS), (state, { payload }) => {
+      const asksForThem = ({ feedPostType, object }: FeedItemDTO) =>
+        feedPostType === 'zelTraitStudent' && object?.id === payload.id;
+      state.list = state.list.filter((entry) => !asksForThem(entry));
     })
     .addCase(success<Partial<UserEvents>>(ZELEVENT.GET_USER_SUCCESS), (state, { payload }) => {
       state.userEvents = {

@@ -99,6 +99,12 @@ describe('the feed', () => {
   });
 });
 
+it('no longer asks for traits that were given', () => {
+  const given = success(USER.ADD_GIVEN_CHARACTERISTICS_SUCCESS)({ id: 7 });
+  const state = after(page([item('zelTraitStudent', 'STUDENT', 7), item('studentPost', 'STUDENT_POST', 7)]), given);
+  expect(ids(state)).toEqual(['studentPost 7']);
+});
+
 it('keeps the events of the feed’s card apart from those of their own screen', () => {
   const events = (first: boolean, ids: number[], fromFeed = false) =>
     success(ZELEVENT.GET_RECOMMENDATIONS_SUCCESS)({

@@ -1,3 +1,4 @@
+import type { RequestCallback } from '#/core/requests/actions';
 import { dispatch, getState } from '#/core/store';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { ZelEventActions } from '#/features/events/actions';
@@ -20,8 +21,9 @@ export function requestStartData() {
 }
 
 /** What stands around the posts: events, deals, and the cart, which the student may have changed on another device. */
-export function requestSurroundings() {
-  dispatch(ZelProductActions.onGetOrdersRequest({ orderStatuses: CART_ORDERS }));
-  dispatch(ZelEventActions.onGetEventRecommendationsRequest({ fromFeed: true }));
-  dispatch(ZelProductActions.onGetProductOfferRecommendationsRequest({}));
+export function requestSurroundings(onFailed: () => void) {
+  const cb: RequestCallback<unknown> = (error) => error && onFailed();
+  dispatch(ZelProductActions.onGetOrdersRequest({ orderStatuses: CART_ORDERS }, cb));
+  dispatch(ZelEventActions.onGetEventRecommendationsRequest({ fromFeed: true }, cb));
+  dispatch(ZelProductActions.onGetProductOfferRecommendationsRequest({}, cb));
 }

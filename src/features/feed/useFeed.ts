@@ -3,7 +3,6 @@ import { getDateDiffFromNow } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
 import { getState } from '#/core/store';
 import { FeedActions } from './actions';
-import { requestSurroundings } from './requestStartData';
 import type { FeedItemDTO } from './types';
 import type { FeedPages } from './useFeedPages';
 
@@ -29,10 +28,10 @@ const sameList = (a: FeedItemDTO[], b: FeedItemDTO[]) =>
  * Everybody's feed. What the last run left shows at once while it is fresh; an old one only when no newer one is to be
  * had soon, so that nothing changes under the finger.
  */
-export function useFeed(): FeedPages & { list: FeedItemDTO[] } {
+export function useFeed(): FeedPages & { list: FeedItemDTO[]; isRenewing: boolean } {
   const [startsFresh] = useState(() => isFresh(getState().feed));
   const [isShown, setShown] = useState(startsFresh);
-  const [hasFailed, setFailed] = useState(false);
+  const [isRenewing, setRenewing] = useState(!startsFresh);
   const list = useAppSelector((state) => state.feed.list, sameList);
   const page = useAppSelector((state) => state.feed.page);
   const canLoad = useAppSelector((state) => state.feed.canLoad);
@@ -47,12 +46,12 @@ export function useFeed(): FeedPages & { list: FeedItemDTO[] } {
     page,
     canLoad,
     isFresh: startsFresh,
+    /** The list will be another one, all at once. */
+    isRenewing,
     request: (number, cb) =>
       FeedActions.onGetFeedRequest({ page: number }, (error) => {
         setShown(true);
-        setFailed(error !== null);
-        // Events and deals will have failed with the posts, and offer no other try themselves.
-        if (hasFailed && !error) requestSurroundings();
+        setRenewing(false);
         cb(error);
       }),
   };

@@ -9,6 +9,7 @@ import { priceText } from '#/core/priceText';
 import { type Translate, useTranslation } from '#/i18n';
 import type { MemberRecord, MembershipOfferDTO, MembershipValidity, PaymentOptionDTO } from './types';
 
+type Translation = ReturnType<typeof useTranslation>;
 type Priced = Pick<MembershipOfferDTO, 'membershipIsFree' | 'paymentOptions'>;
 type Terms = Omit<MembershipValidity, 'typeOfValid'> & {
   /** "multiple": each way to pay has its own; "member": from the day it was granted. */
@@ -37,8 +38,10 @@ export function useMembershipOfferInfoSelector(offer: Priced) {
 }
 
 /** "3 Sep 2026"; the month in full where there is room. */
-export const termDate = (text: string | null | undefined, isShort = true) =>
-  text ? `${getMonthDayFromDTString(text)} ${getMonthFromDTString(text, isShort)} ${getYearFromDTString(text)}` : '';
+export const termDate = (text: string | null | undefined, isShort: boolean, language: string) =>
+  text
+    ? `${getMonthDayFromDTString(text)} ${getMonthFromDTString(text, isShort, language)} ${getYearFromDTString(text)}`
+    : '';
 
 /** For how long an offer is good: where there are several ways to pay, that is not settled yet. */
 export const offerTerms = ({ paymentOptions = [], ...offer }: Partial<MembershipOfferDTO>): Terms => {
@@ -47,11 +50,11 @@ export const offerTerms = ({ paymentOptions = [], ...offer }: Partial<Membership
 };
 
 export function validityText(
-  t: Translate,
+  { t, language }: Translation,
   { typeOfValid, numberOfSemesters, memberValidFromDate, memberValidToDate }: Terms,
   { isShort = true, startTime = '' } = {},
 ) {
-  const [from, toDate] = [termDate(memberValidFromDate, isShort), termDate(memberValidToDate, isShort)];
+  const [from, toDate] = [memberValidFromDate, memberValidToDate].map((date) => termDate(date, isShort, language));
   const fromDate = from && `${from}${startTime}`;
   switch (typeOfValid) {
     case 'member':
@@ -89,7 +92,7 @@ export function memberPriceText(t: Translate, member: Partial<MemberRecord>) {
 
 const DAY = 24 * 60 * 60 * 1000;
 
-export function memberValidityText(t: Translate, member: Partial<MemberRecord>) {
+export function memberValidityText(translation: Translation, member: Partial<MemberRecord>) {
   const { approvedDate, expireDate, membershipOffer } = member;
   const terms: Terms = isGranted(member)
     ? { typeOfValid: 'member', memberValidFromDate: approvedDate, memberValidToDate: expireDate }
@@ -97,5 +100,5 @@ export function memberValidityText(t: Translate, member: Partial<MemberRecord>) 
   // Who has just been let in may have to show that it was in time.
   const isRecent = approvedDate && getDateDiffFromNow(approvedDate) > -14 * DAY;
   const startTime = isRecent ? ` (${getTimeFromDateTime(terms.memberValidFromDate ?? '')})` : '';
-  return validityText(t, terms, { startTime });
+  return validityText(translation, terms, { startTime });
 }

@@ -5,6 +5,8 @@ import { NotificationActions } from './notificationActions';
 import { StatusActions } from './statusActions';
 
 export interface StatusState {
+  /** The oldest app that the service is known to take. */
+  allowedVersion: string;
   isLoading: boolean;
   /** The service has said what is new, so the numbers count. */
   isKnown: boolean;
@@ -19,6 +21,7 @@ declare module '#/core/rootState' {
 }
 
 const INITIAL_STATE: StatusState = {
+  allowedVersion: '2.0.0',
   isLoading: false,
   isKnown: false,
   chatgroupIdsNotSeen: [],

@@ -2,7 +2,8 @@ import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 import { failure, request, success } from '#/core/requests/actions';
 import { COURSE, FEED, ZELCLUB, ZELEVENT } from '#/core/requests/actionTypes';
 import { RequestError } from '#/core/requests/RequestError';
-import { buddiesSelector, selectCurrentUserClubMemberStatus } from '#/core/selectors';
+import { buddiesSelector, selectCardClubs, selectCurrentUserClubMemberStatus } from '#/core/selectors';
+import { ZelClubActions } from '#/features/clubs/actions';
 import type { ZelMemberDTO, ZelMemberStatus } from '#/features/memberships/types';
 import type { SavedCardDTO } from '#/features/wallet/types';
 import { BuddyActions, UserActions } from './actions';
@@ -205,4 +206,21 @@ describe('memberships', () => {
     const dropped = failure(ZELCLUB.BECOME_MEMBER_ACTIVATION_CODE_FAILURE)(refused, { zelMemberId: 1 });
     expect(ids(after([dropped], both))).toEqual([3, 2]);
   });
+});
+
+test('the card has a club that was joined since it came', () => {
+  const member = (id: number): ZelMemberDTO => ({
+    id,
+    zelMemberId: id,
+    zelMemberStatus: 'MEMBER',
+    zelClub: { id, zelClubId: id },
+  });
+  const state = after([
+    UserActions.onGetCurrentMembershipsSuccess({
+      zelMembers: [member(3)],
+      zelCard: { activeZelClubs: [{ id: 3, zelClubId: 3 }] },
+    }),
+    ZelClubActions.onBecomeZelClubMemberSuccess(member(4)),
+  ]);
+  expect(selectCardClubs(selectable(state)).map(({ id }) => id)).toEqual([3, 4]);
 });

@@ -31,7 +31,11 @@ async function payWithStripe({ clientSecret, stripeAccountId, onError }: StripeP
     merchantDisplayName: 'zeltora',
     returnURL: RETURN_URL,
     applePay: settings.stripeMerchantId ? { merchantCountryCode: COUNTRY } : undefined,
-    googlePay: { merchantCountryCode: COUNTRY, currencyCode: 'SEK' },
+    googlePay: {
+      merchantCountryCode: COUNTRY,
+      currencyCode: 'SEK',
+      testEnv: settings.stripePublishableKey.startsWith('pk_test'),
+    },
   });
   if (prepared.error) {
     onError?.(prepared.error, 'initialize');

@@ -23,13 +23,13 @@ interface Props {
 
 /** One message: one's own at the right, the others' at the left under their name. A tap tells the time. */
 export const ChatMessageBubble = memo(function ChatMessageBubble({ item, isOwn, openUrl, onResend }: Props) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const [showsTime, setShowsTime] = useState(false);
   const { student, content, attachmentUrl, sendMessageFailed: hasFailed, created } = item;
   const isDark = isOwn || hasFailed;
   const ground = hasFailed ? color.red : isOwn ? color.azureBlue : color.slateLight;
   const endsTurn = !isOwn && !item.sameUserAsNextMessage;
-  const note = hasFailed ? t('chat.notSent') : showsTime ? formatDateTime(created, 'd LLL HH:mm') : '';
+  const note = hasFailed ? t('chat.notSent') : showsTime ? formatDateTime(created, 'd LLL HH:mm', language) : '';
 
   return (
     <View>

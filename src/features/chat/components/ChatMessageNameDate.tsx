@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { formatDateTime, nowAsServerText } from '#/core/dateTimeUtils';
+import { formatDateTime, getDayFromDateTime, getTimeFromDateTime, nowAsServerText } from '#/core/dateTimeUtils';
 import { useClock } from '#/core/useClock';
-import { type Translate, useTranslation } from '#/i18n';
+import { useTranslation } from '#/i18n';
 import { NAME_INDENT } from './bubbleLook';
 
 interface Props {
@@ -15,20 +15,20 @@ interface Props {
 
 const DAY = 24 * 60 * 60_000;
 
-function dayAndTime(created: string | undefined, t: Translate) {
-  const day = formatDateTime(created, 'yyyy-MM-dd');
-  const time = formatDateTime(created, 'HH:mm');
+function dayAndTime(created = '', { t, language }: ReturnType<typeof useTranslation>) {
+  const day = getDayFromDateTime(created);
+  const time = getTimeFromDateTime(created);
   const today = nowAsServerText().slice(0, 10);
   if (day === today) return t('chat.today', { time });
   if (day === new Date(Date.parse(today) - DAY).toISOString().slice(0, 10)) return t('chat.yesterday', { time });
-  return formatDateTime(created, 'd LLL HH:mm');
+  return formatDateTime(created, 'd LLL HH:mm', language);
 }
 
 /** Over a bubble: when, where a pause went before it; who, where somebody else's turn begins. */
 export function ChatMessageNameDate({ hideName, hideDate, name, created }: Props) {
-  const { t } = useTranslation();
+  const translation = useTranslation();
   // A chat may stay open overnight.
-  const date = useClock(() => (hideDate ? '' : dayAndTime(created, t)));
+  const date = useClock(() => (hideDate ? '' : dayAndTime(created, translation)));
   if (hideName && hideDate) return null;
   return (
     <View>

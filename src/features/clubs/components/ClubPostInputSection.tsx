@@ -1,26 +1,20 @@
 import { Card } from '#/components/cards/Card';
 import { TAB_COLORS } from '#/components/cards/tabColors';
 import { CustomText } from '#/components/text/CustomText';
-import { useAppSelector } from '#/core/hooks';
-import { currentUserSelector } from '#/core/selectors';
 import { PostInput } from '#/features/feed/components/PostInput';
 import { useTranslation } from '#/i18n';
+import { useFaceIn } from '../useFaceIn';
 
 /** Invites to write something to the club; those who run it write in its name. */
 export function ClubPostInputSection({ zelClubId }: { zelClubId: number }) {
   const { t } = useTranslation();
-  const { logo, loggedInUserIsZelClubUser } = useAppSelector(({ zelClub }) => zelClub.items[zelClubId]) ?? {};
-  const { pictureUrl } = useAppSelector(currentUserSelector);
+  const pictureUrl = useFaceIn(zelClubId);
   return (
     <Card contentStyle={{ gap: 7 }}>
       <CustomText bold color={TAB_COLORS.zelNow}>
         zelNow
       </CustomText>
-      <PostInput
-        placeholder={t('zelClub.zelNow.inputPlaceholder')}
-        pictureUrl={loggedInUserIsZelClubUser ? logo?.small : pictureUrl}
-        zelClubId={zelClubId}
-      />
+      <PostInput placeholder={t('zelClub.zelNow.inputPlaceholder')} pictureUrl={pictureUrl} zelClubId={zelClubId} />
     </Card>
   );
 }

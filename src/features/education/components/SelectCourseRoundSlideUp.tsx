@@ -88,7 +88,7 @@ function RoundList({ courseId, onSelect }: { courseId: Id; onSelect: (round: Cou
 }
 
 function RoundRow({ round, onPress }: { round: CourseEventDTO; onPress: () => void }) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const isOpen = isOpenForApplication(round);
   const ink = { size: 18, color: color.slateDark } as const;
   return (
@@ -112,7 +112,7 @@ function RoundRow({ round, onPress }: { round: CourseEventDTO; onPress: () => vo
         figmaSize={10}
         icon={<MaterialIcons name="date-range" {...ink} />}
         label={t('course.coursePeriod')}
-        value={periodOf(round)}
+        value={periodOf(round, language)}
       />
       <FactLine
         figmaSize={10}

@@ -1,5 +1,5 @@
 import { CustomText } from '#/components/text/CustomText';
-import { formatDateTime } from '#/core/dateTimeUtils';
+import { formatDateTime, getTimeFromDateTime } from '#/core/dateTimeUtils';
 import { useTranslation } from '#/i18n';
 import { useEvent } from '../useEvent';
 import { EventFact } from './EventFact';
@@ -10,7 +10,7 @@ export function EventTimes({ zelEventId }: { zelEventId: number }) {
   const { eventDate, eventEndDate } = useEvent(zelEventId);
   if (!eventDate) return null;
   const dayOf = (date?: string) => formatDateTime(date, 'EEE dd MMM yyyy', language);
-  const timeOf = (date?: string) => formatDateTime(date, 'HH:mm', language);
+  const timeOf = (date = '') => getTimeFromDateTime(date);
   const lines =
     dayOf(eventDate) === dayOf(eventEndDate)
       ? [dayOf(eventDate), `${timeOf(eventDate)} - ${timeOf(eventEndDate)}`]

@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { Keyboard, Pressable, StyleSheet, type TextInput, View } from 'react-native';
+import { ActivityIndicator, Keyboard, Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
 import { CustomTextInput } from '#/components/inputs/CustomTextInput';
 import { SelectMentionBar } from '#/components/inputs/mentions/SelectMentionBar';
@@ -134,9 +134,13 @@ export function CommentInput({ entityId, entityType, isLoading = false, theme = 
           disabled={isIdle}
           hitSlop={7}
           onPress={send}
-          style={isIdle && { opacity: constant.ACTIVE_OPACITY }}
+          style={isIdle && !sending && { opacity: constant.ACTIVE_OPACITY }}
         >
-          <MaterialIcons name="send" size={28} color={color.azureBlue} />
+          {sending ? (
+            <ActivityIndicator color={color.azureBlue} style={styles.sending} />
+          ) : (
+            <MaterialIcons name="send" size={28} color={color.azureBlue} />
+          )}
         </Pressable>
       </View>
     </>
@@ -150,4 +154,5 @@ const styles = StyleSheet.create({
   column: { flex: 1, gap: 3 },
   answered: { flexDirection: 'row', alignItems: 'center', gap: 7 },
   share: { flex: 1 },
+  sending: { width: 28, height: 28 },
 });

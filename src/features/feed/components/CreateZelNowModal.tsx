@@ -11,9 +11,12 @@ import { AddImageSlideUp } from '#/components/sheets/AddImageSlideUp';
 import { SelectSlideUp } from '#/components/sheets/SelectSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color } from '#/components/theme';
+import { draftOf, keepDraft, useDraft } from '#/core/drafts';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { useLeave } from '#/core/navigation/useLeave';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { getState } from '#/core/store';
+import { unique } from '#/core/unique';
 import { useSend } from '#/core/useSend';
 import { MetadataActions, UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
@@ -33,6 +36,15 @@ interface Props {
   onPublished?: () => void;
 }
 
+interface Draft {
+  caption: string;
+  tags: (number | string)[];
+  /** The last picked first. */
+  pictures: PickedImage[];
+}
+
+const EMPTY: Draft = { caption: '', tags: [], pictures: [] };
+
 /** Every post has this tag. It is the app's own and never sent. */
 const LIFE_AS_A_STUDENT = { id: -1, label: 'Life as a Student' };
 
@@ -47,11 +59,13 @@ export function CreateZelNowModal({ modalVisible, closeModal, pictureUrl, zelClu
   const field = useRef<TextInput>(null);
   const tagPicker = useRef<SlideUpHandle>(null);
   const picturePicker = useRef<SlideUpHandle>(null);
-  const [caption, setCaption] = useState('');
-  const [tags, setTags] = useState<(number | string)[]>([]);
-  const [pictures, setPictures] = useState<PickedImage[]>([]);
+  const ownId = useAppSelector((state) => state.authentication.instance?.studentId);
+  const place = `${ownId} post ${zelClubId ?? ''} ${zelEventId ?? ''}`;
+  const written = useDraft(place, EMPTY);
+  const [sent, setSent] = useState(EMPTY);
   const [isTextMissed, setTextMissed] = useState(false);
   const [send, publishing] = useSend(UserActions.onCreateStudentPostRequest);
+  const { caption, tags, pictures } = publishing ? sent : written;
   const isOpen = useRef(modalVisible);
   useHoldOnLoss(pictures.length);
   const isBlank = caption.trim() === '';
@@ -62,11 +76,11 @@ export function CreateZelNowModal({ modalVisible, closeModal, pictureUrl, zelClu
     if (modalVisible && !getState().metadata.hobbies.list.length) dispatch(MetadataActions.onGetHobbiesRequest());
   }, [modalVisible, dispatch]);
 
+  const change = (changed: Partial<Draft>) => keepDraft(place, { ...draftOf(place, EMPTY), ...changed });
+  const setCaption = (changed: string) => change({ caption: changed });
   const close = () => {
     closeModal();
-    setCaption('');
-    setTags([]);
-    setPictures([]);
+    keepDraft(place, EMPTY);
     setTextMissed(false);
   };
   const isStarted = !isBlank || tags.length > 0 || pictures.length > 0;
@@ -74,13 +88,25 @@ export function CreateZelNowModal({ modalVisible, closeModal, pictureUrl, zelClu
   const publish = () => {
     setTextMissed(isBlank);
     if (isBlank) return;
+    setSent(written);
+    // Whoever leaves the page and comes back before the answer must not find it there to be published again.
+    keepDraft(place, EMPTY);
     send(
       { image: pictures, caption, hobbyIds: tags.join(), zelClubId, zelEventId },
       {
         onDone: () => {
           // Whoever went on meanwhile stays there.
           if (isOpen.current) onPublished?.();
-          close();
+          closeModal();
+        },
+        onFailed: (error) => {
+          const since = draftOf(place, EMPTY);
+          keepDraft(place, {
+            caption: [caption, since.caption].filter(Boolean).join('\n'),
+            tags: unique([...tags, ...since.tags]),
+            pictures: [...since.pictures, ...pictures],
+          });
+          tellFailure(error);
         },
       },
     );
@@ -150,7 +176,9 @@ export function CreateZelNowModal({ modalVisible, closeModal, pictureUrl, zelClu
               key={index}
               uri={picture.uri}
               position={index + 1}
-              onRemove={publishing ? undefined : () => setPictures(pictures.filter((_, place) => place !== index))}
+              onRemove={
+                publishing ? undefined : () => change({ pictures: pictures.filter((_, other) => other !== index) })
+              }
             />
           ))}
         </View>
@@ -161,12 +189,12 @@ export function CreateZelNowModal({ modalVisible, closeModal, pictureUrl, zelClu
         multiSelect
         data={hobbies}
         selected={tags}
-        onSelect={setTags}
+        onSelect={(selected) => change({ tags: selected })}
       />
       <AddImageSlideUp
         slideUpRef={picturePicker}
         onSetImage={(picture) => {
-          setPictures((before) => [picture, ...before]);
+          change({ pictures: [picture, ...draftOf(place, EMPTY).pictures] });
           picturePicker.current?.hide();
         }}
       />

@@ -22,6 +22,8 @@ interface Props extends FeedPages {
   header?: ReactElement | null;
   /** What else is to be asked for anew when the list is pulled, such as the club above its posts. */
   onRefresh?: () => void;
+  /** Told with every scroll whether there are posts above. */
+  onReading?: (isReading: boolean) => void;
   /** For screens that scroll by themselves. */
   ref?: RefObject<FlatList | null>;
 }
@@ -33,7 +35,7 @@ const drawRow = ({ item }: { item: ReactElement }) => item;
  * page when it shows, so it stands only where the posts may be seen; those of another club need a list with another
  * `key`.
  */
-export function FeedList({ rows, header, onRefresh, ref, ...pages }: Props) {
+export function FeedList({ rows, header, onRefresh, onReading, ref, ...pages }: Props) {
   const { t } = useTranslation();
   const isFocused = useIsFocused();
   const { useScreenPadding, addedPadding } = useBottomPadding(useAppNavigation());
@@ -70,6 +72,7 @@ export function FeedList({ rows, header, onRefresh, ref, ...pages }: Props) {
         windowSize={14}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
+        onScroll={({ nativeEvent }) => onReading?.(!isEmpty && nativeEvent.contentOffset.y > 0)}
         contentContainerStyle={styles.list}
         onEndReachedThreshold={0.5}
         // A page that failed is asked for by hand, or the list would ask without end.

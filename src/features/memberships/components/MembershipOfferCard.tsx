@@ -74,11 +74,11 @@ export function MembershipOfferCover({ membershipOfferId, touchDisabled = false,
   );
 }
 
-const salesDate = (text: string) =>
-  `${getMonthDayFromDTString(text)} ${getMonthFromDTString(text)} ${getTimeFromDateTime(text)}`;
+const salesDate = (text: string, language: string) =>
+  `${getMonthDayFromDTString(text)} ${getMonthFromDTString(text, false, language)} ${getTimeFromDateTime(text)}`;
 
 function SalesWindow({ from, to }: { from: string; to: string }) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const hasClosed = getDateDiffFromNow(to) < 0;
   const hasOpened = getDateDiffFromNow(from) < 0;
   return (
@@ -86,17 +86,17 @@ function SalesWindow({ from, to }: { from: string; to: string }) {
       <MaterialCommunityIcons name="clock-outline" size={18} color={hasClosed ? color.red : color.white} />
       {!hasOpened && (
         <CustomText size="medium" color={color.white}>
-          {t('membershipOffers.opensDateText', { fromDate: salesDate(from) })}
+          {t('membershipOffers.opensDateText', { fromDate: salesDate(from, language) })}
         </CustomText>
       )}
       {hasOpened && !hasClosed && (
         <CustomText size="medium" color={color.white}>
-          {t('membershipOffers.closesDateText', { toDate: salesDate(to) })}
+          {t('membershipOffers.closesDateText', { toDate: salesDate(to, language) })}
         </CustomText>
       )}
       {hasClosed && (
         <CustomText size="medium" color={color.red}>
-          {t('membershipOffers.hasClosedDateText', { toDate: salesDate(to) })}
+          {t('membershipOffers.hasClosedDateText', { toDate: salesDate(to, language) })}
         </CustomText>
       )}
     </View>
@@ -109,9 +109,11 @@ export function MembershipOfferPriceInfo({ membershipOfferId, darkMode }: LinePr
 }
 
 export function MembershipOfferValidInfo({ membershipOfferId, darkMode }: LineProps) {
-  const { t } = useTranslation();
+  const translation = useTranslation();
   const offer = useOffer(membershipOfferId);
-  return <TermLine icon="calendar" text={offer ? validityText(t, offerTerms(offer)) : ''} darkMode={darkMode} />;
+  return (
+    <TermLine icon="calendar" text={offer ? validityText(translation, offerTerms(offer)) : ''} darkMode={darkMode} />
+  );
 }
 
 const styles = StyleSheet.create({

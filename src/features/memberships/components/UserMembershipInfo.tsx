@@ -20,6 +20,12 @@ export function UserMembershipPriceInfo({ zelMemberId, darkMode }: Props) {
 }
 
 export function UserMembershipValidInfo({ zelMemberId, darkMode }: Props) {
-  const { t } = useTranslation();
-  return <TermLine icon="calendar" text={memberValidityText(t, useOwnMembership(zelMemberId))} darkMode={darkMode} />;
+  const translation = useTranslation();
+  return (
+    <TermLine
+      icon="calendar"
+      text={memberValidityText(translation, useOwnMembership(zelMemberId))}
+      darkMode={darkMode}
+    />
+  );
 }

@@ -23,7 +23,7 @@ interface Props {
 
 /** One experience of a student's working life, as the cards of the portfolio show it. */
 export function PortfolioEntry({ workExperience, small = false, onEdit }: Props) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const navigation = useAppNavigation();
   const { fontLarge, fontMedium, fontSmall, nameGap, gap } = SIZES[small ? 'small' : 'default'];
   const { workExperienceRole, workExperienceCompanyName, company, description, metadatas = [] } = workExperience;
@@ -44,7 +44,7 @@ export function PortfolioEntry({ workExperience, small = false, onEdit }: Props)
       </CustomText>
     ),
     <CustomText key="dates" size={fontSmall} style={[styles.dates, { marginTop: gap }]}>
-      {getDateRangeFromDateTime(workExperience.workExperienceFrom, workExperience.workExperienceTo)}
+      {getDateRangeFromDateTime(workExperience.workExperienceFrom, workExperience.workExperienceTo, language)}
     </CustomText>,
   ].filter(Boolean);
 

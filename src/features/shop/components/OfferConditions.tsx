@@ -16,9 +16,12 @@ interface Props {
   onPressMemberships: () => void;
 }
 
-function salesPeriod(t: Translate, { productSalesFromDate, productSalesToDate }: Partial<ProductOfferDTO>) {
-  const from = formatDateTime(productSalesFromDate, 'd MMM HH:mm');
-  const to = formatDateTime(productSalesToDate, 'd MMM HH:mm');
+function salesPeriod(
+  { t, language }: ReturnType<typeof useTranslation>,
+  { productSalesFromDate, productSalesToDate }: Partial<ProductOfferDTO>,
+) {
+  const from = formatDateTime(productSalesFromDate, 'd MMM HH:mm', language);
+  const to = formatDateTime(productSalesToDate, 'd MMM HH:mm', language);
   if (from && to) return t('zelProduct.salesPeriod', { from, to });
   if (from) return t('zelProduct.salesPeriodFrom', { from });
   return to ? t('zelProduct.salesPeriodTo', { to }) : t('zelProduct.salesPeriodUnlimited');
@@ -35,7 +38,8 @@ function missingMembership(t: Translate, { onlyForMembershipOffers }: Partial<Pr
 
 /** The terms on which an offer is sold, and which of them are not met. */
 export function OfferConditions({ offer, status, isComplete = false, onPressMemberships }: Props) {
-  const { t } = useTranslation();
+  const translation = useTranslation();
+  const { t } = translation;
   const { maxProductsPerUser, loggedInUserProductsLeft = 0 } = offer;
   const error = (holds: boolean) => (holds ? 'error' : 'plain');
   const errorOrWarning = (isError: boolean, isWarning: boolean) =>
@@ -44,7 +48,11 @@ export function OfferConditions({ offer, status, isComplete = false, onPressMemb
     isComplete && <OfferCondition icon={icon} text={t(text)} />;
   return (
     <View>
-      <OfferCondition icon="calendar-range" text={salesPeriod(t, offer)} tone={error(!status.productSalesOpen)} />
+      <OfferCondition
+        icon="calendar-range"
+        text={salesPeriod(translation, offer)}
+        tone={error(!status.productSalesOpen)}
+      />
       {status.productsEmptyNow || (isComplete && Number.isFinite(status.totalProductsLeft)) ? (
         <OfferCondition
           icon="counter"

@@ -40,7 +40,7 @@ const NO_EVENT: Partial<StoredEvent> = {};
 export function ProductOfferTicket(props: Props) {
   const { productOfferId, onEdit, onBuyProductOffer, selectedActionButton = false, allowEdit = false } = props;
   const isEdit = Boolean(onEdit);
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const { push } = useAppNavigation();
   const offer = useAppSelector(({ productOffer }) => productOffer.items[productOfferId]) ?? NO_OFFER;
   const event = useAppSelector(({ zelEvent }) => zelEvent.items[offer.entityId ?? 0]) ?? NO_EVENT;
@@ -121,7 +121,7 @@ export function ProductOfferTicket(props: Props) {
                 {t('ticket.eventDate')}
               </CustomText>
               <CustomText bold color={color.white}>
-                {getEventDateFromDTString(eventDate ?? '', false)}
+                {getEventDateFromDTString(eventDate ?? '', false, language)}
               </CustomText>
             </View>
           </View>

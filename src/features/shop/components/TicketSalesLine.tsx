@@ -14,10 +14,10 @@ const INKS = { ahead: color.yellow, open: color.white, ended: color.red, soldOut
 
 /** When a ticket can be bought. */
 export function TicketSalesLine({ productOfferId }: { productOfferId: number }) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const offer = useAppSelector(({ productOffer }) => productOffer.items[productOfferId]) ?? UNKNOWN;
   const sale = useClock(() => ticketSale(offer));
-  const dateOf = (text = '') => getSalesDateFromDTString({ dtString: text, includeTime: true });
+  const dateOf = (text = '') => getSalesDateFromDTString({ dtString: text, includeTime: true, language });
   const [from, to] = [dateOf(offer.productSalesFromDate), dateOf(offer.productSalesToDate)];
   const text = {
     ahead: t('productOffer.ticketSalesOpen', { date: from }),

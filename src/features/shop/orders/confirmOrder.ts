@@ -58,8 +58,8 @@ let next: ReturnType<typeof setTimeout> | undefined;
 export async function confirmPaidOrders(wait = FIRST_WAIT) {
   const orderIds = Object.values(getState().payment.begun).flatMap(({ subject }) => subject.orderId ?? []);
   const outcomes = await Promise.all(orderIds.map(conclude));
-  if (outcomes.every(Boolean)) return;
   clearTimeout(next);
+  if (outcomes.every(Boolean)) return;
   next = setTimeout(() => void confirmPaidOrders(Math.min(2 * wait, LONGEST_WAIT)), wait);
 }
 

@@ -113,4 +113,6 @@ test('nobody pays but what is on the screen, nor a second time unwarned while th
   orders.setQuantity(order, offer, 3);
   orders.reserve(order);
   expect([await pay(), account()]).toEqual(['gone', NOTHING]);
+  // Nothing is followed up any more.
+  await confirmPaidOrders();
 });

@@ -44,6 +44,18 @@ function withTickets(order: OrderDTO, held: StoredOrder | undefined): OrderDTO {
   return { ...order, orderItems };
 }
 
+/** Without a connection the student's tickets are looked for in their orders, which may never have been opened here. */
+function keepTicket({ items }: State, { order, orderItem, productOffer, ...ticket }: UserProductDTO) {
+  if (!order || !orderItem) return;
+  items[order.orderId] ??= { orderStatus: 'PAID', ...order };
+  items[order.orderId].orderItems ??= [];
+  const lines = items[order.orderId].orderItems ?? [];
+  const line = lines.find(({ orderItemId }) => orderItemId === orderItem.orderItemId);
+  if (!line) lines.push({ ...orderItem, productOffer, userProducts: [ticket] });
+  else if (!line.userProducts?.some(({ userProductId }) => userProductId === ticket.userProductId))
+    line.userProducts = [...(line.userProducts ?? []), ticket];
+}
+
 /** The newest first; one without a date has just been bought. */
 function listPaid(state: State, ids: number[]) {
   const dateOf = (id: number) => state.items[id]?.orderPaidDate ?? '9';
@@ -132,6 +144,9 @@ export const productOrderReducer = createReducer(INITIAL_STATE, (builder) =>
         (id) => !isWhole || (seller.entityId && !isFrom(seller, state.items[id])),
       );
       listPaid(state, [...idsOf(PAID_STATUSES), ...others]);
+    })
+    .addCase(ZelProductActions.onGetUserTicketsSuccess, (state, { payload, params: { minEventDate } }) => {
+      if (minEventDate) for (const ticket of payload.content) keepTicket(state, ticket);
     })
     .addCase(ZelProductActions.onGetOrderRelatedProductsSuccess, ({ items }, { payload, params: { orderId } }) => {
       const relatedProductOfferIds = payload.map(({ productOfferId }) => productOfferId);

@@ -1,7 +1,9 @@
 import { setAppStore } from '#/core/store';
 import { PaymentActions } from '#/features/payments/actions';
+import { forgetPayments } from '#/features/payments/begunPayments';
 import { getPaymentState } from '#/platform/payments/paymentState';
 import type { PaymentState } from '#/platform/payments/payments.types';
+import { Refusal } from '#/platform/payments/till';
 import { showAlert } from '#/platform/window/alert';
 import { slowService } from '#/shell/testing/slowService';
 import type { OrderStatus } from '../types';
@@ -30,13 +32,19 @@ function start(provider?: Provider, state?: 'paid' | 'pending') {
     .mocked(getPaymentState)
     .mockReset()
     .mockImplementation(async () => {
-      if (provider === 'silent') throw new Error('No answer');
+      if (provider === 'silent') throw new Refusal('No answer');
       return provider as PaymentState;
     });
   const payment = { key, subject: { orderId: 7 }, state };
   if (provider) service.store.dispatch(PaymentActions.onKeepPaymentSuccess({ purchase: 'ORDER-7', payment }));
   return service;
 }
+
+/** Nothing is followed up any more. */
+afterEach(() => {
+  forgetPayments('ORDER-7');
+  return confirmPaidOrders();
+});
 
 const NEW_DATE = '2099-01-01 12:00:00';
 

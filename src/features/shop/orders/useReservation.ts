@@ -3,7 +3,7 @@ import { ask } from '#/core/requests/ask';
 import type { RequestError } from '#/core/requests/RequestError';
 import { listenToService } from '#/core/requests/serviceSocket';
 import { dispatch, getState } from '#/core/store';
-import { t } from '#/i18n';
+import { getLanguage, t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../actions';
 import type { OrderDTO, OrderItemDTO } from '../types';
@@ -54,7 +54,7 @@ function tellRefusal({ order, byPolling }: Extract<ReservationEffect, { type: 'r
   // Only an order that was looked through says on its card what could not be had.
   const isExplained = !byPolling && REFUSED.includes(order?.orderStatus ?? '');
   const text =
-    (order && statusTextOf(order)) ||
+    (order && statusTextOf(order, getLanguage())) ||
     t(isExplained ? 'general.error.reserveOrderError' : 'general.error.generalBackendError');
   showAlert(t('general.text.error'), text);
 }

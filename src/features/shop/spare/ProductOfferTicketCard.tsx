@@ -38,7 +38,7 @@ const Fact = ({ label, value }: { label: string; value: string }) => (
 /** One of several tickets in a row, on the brand gradient. What its buttons do is up to the row. */
 export function ProductOfferTicketCard(props: Props) {
   const { productOfferId, loggedInUserIsPromoter = false, onBuyProductOffer, onEditTicket, onPressDynamicInfo } = props;
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const offer = useAppSelector(({ productOffer }) => productOffer.items[productOfferId]) ?? UNKNOWN;
   const { label, price, productBase, dynamicInfo, hasCustomStripe, stripeColor, stripeText } = offer;
   const description = productBase?.description?.trim();
@@ -72,7 +72,7 @@ export function ProductOfferTicketCard(props: Props) {
         ({ label: title, date }) =>
           date && (
             <View key={title} style={styles.row}>
-              <Fact label={title} value={getEventDateFromDTString(date)} />
+              <Fact label={title} value={getEventDateFromDTString(date, true, language)} />
               <Fact label={t('ticket.releaseTime')} value={getTimeFromDateTime(date)} />
             </View>
           ),

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { t } from '#/i18n';
+import { getLanguage, t } from '#/i18n';
 import { pollOrder } from '../orders/pollOrder';
 import { REFUSED } from '../orders/reservation';
 import { statusTextOf } from '../orders/statusTextOf';
@@ -58,7 +58,8 @@ export function useProcessOrderWithBackoff({
         if (order && status === 'ACCEPTED') onSuccess?.({ orderId, orderObject: order });
         else if (UNDECIDED.includes(status)) onTimeout?.({ orderId });
         else {
-          const message = order && isRefused ? statusTextOf(order) : t('general.error.generalBackendError');
+          const message =
+            order && isRefused ? statusTextOf(order, getLanguage()) : t('general.error.generalBackendError');
           onFailure?.({ orderId, message: message ?? '' });
         }
       },

@@ -17,7 +17,8 @@ interface Props {
 
 /** One way to pay a membership, with what it buys. */
 export function PaymentOptionItem({ option, selectedId, setSelectedId }: Props) {
-  const { t } = useTranslation();
+  const translation = useTranslation();
+  const { t } = translation;
   const { paymentOptionId, description, price } = option;
   const typeOfValid = option.typeOfValid || 'unlimited';
   return (
@@ -26,7 +27,7 @@ export function PaymentOptionItem({ option, selectedId, setSelectedId }: Props) 
         {description}
       </CustomText>
       <TermLine icon="cash" text={priceText(price)} />
-      <TermLine icon="calendar" text={validityText(t, { ...option, typeOfValid }, { isShort: false })} />
+      <TermLine icon="calendar" text={validityText(translation, { ...option, typeOfValid }, { isShort: false })} />
       {paymentOptionId === selectedId ? (
         <View style={styles.selected}>
           <MaterialIcons name="check" size={22} color={color.azureBlue} />

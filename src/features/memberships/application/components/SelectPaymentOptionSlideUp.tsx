@@ -6,7 +6,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_HEIGHT } from '#/core/constants';
 import { priceText } from '#/core/priceText';
-import { type Translate, useTranslation } from '#/i18n';
+import { useTranslation } from '#/i18n';
 import { termDate } from '../../priceAndValidity';
 import type { PaymentOptionDTO } from '../../types';
 
@@ -17,7 +17,8 @@ interface Props {
 
 /** The ways to pay for an offer, to be read before one applies for it; the choice comes with the payment. */
 export function SelectPaymentOptionSlideUp({ slideUpRef, paymentOptions = [] }: Props) {
-  const { t } = useTranslation();
+  const translation = useTranslation();
+  const { t } = translation;
   return (
     <CustomSlideUp
       slideUpRef={slideUpRef}
@@ -29,7 +30,7 @@ export function SelectPaymentOptionSlideUp({ slideUpRef, paymentOptions = [] }: 
         {paymentOptions.map((option) => (
           <View key={option.paymentOptionId} style={styles.card}>
             <CustomText bold>{option.description}</CustomText>
-            <CustomText>{periodText(t, option)}</CustomText>
+            <CustomText>{periodText(translation, option)}</CustomText>
             <CustomText>{`${t('membershipOffers.totalPrice')}: ${priceText(option.price)}`}</CustomText>
           </View>
         ))}
@@ -38,14 +39,14 @@ export function SelectPaymentOptionSlideUp({ slideUpRef, paymentOptions = [] }: 
   );
 }
 
-function periodText(t: Translate, option: PaymentOptionDTO) {
+function periodText({ t, language }: ReturnType<typeof useTranslation>, option: PaymentOptionDTO) {
   if (option.typeOfValid === 'semesters') {
     if (option.numberOfSemesters === 1) return t('membershipOffers.validPeriodOneSemester');
     return t('membershipOffers.validPeriodSemesters', { numOfSemesters: option.numberOfSemesters });
   }
   if (option.typeOfValid !== 'fromTo') return t('membershipOffers.validPeriodUnlimited');
   const [fromDate, toDate] = [option.memberValidFromDate, option.memberValidToDate].map((date) =>
-    termDate(date, false),
+    termDate(date, false, language),
   );
   return t('membershipOffers.validPeriodFromTo', { fromDate, toDate });
 }

@@ -49,7 +49,7 @@ export function OrderCard({
   processOrderLoading = false,
   processOrderDisabled = false,
 }: Props) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const order = useAppSelector(({ productOrder }) => productOrder.items[orderId]) ?? NO_ORDER;
@@ -60,7 +60,7 @@ export function OrderCard({
   const isOpen = isEditable && !isPaid(order) && payment?.state !== 'paid';
   // Nobody changes or removes what may be paid for by now.
   const isFree = isOpen && !payment;
-  const status = paymentText ? t(paymentText) : isOpen && order.orderStatus !== 'OPEN' && statusTextOf(order);
+  const status = paymentText ? t(paymentText) : isOpen && order.orderStatus !== 'OPEN' && statusTextOf(order, language);
 
   const onFailed = (error: RequestError) =>
     void confirmIfPaid(orderId).then((isBought) => {

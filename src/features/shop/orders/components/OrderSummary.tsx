@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { formatDateTime, getMonthFromDTString } from '#/core/dateTimeUtils';
+import { formatDateTime, getMonthFromDTString, getYearFromDTString } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
 import { priceText } from '#/core/priceText';
 import { useTranslation } from '#/i18n';
@@ -12,19 +12,24 @@ import { paymentTextKey } from '../confirmOrder';
 
 type Icon = ComponentProps<typeof MaterialCommunityIcons>['name'];
 
-const dateOf = (text?: string) =>
-  text ? `${formatDateTime(text, 'dd')} ${getMonthFromDTString(text, true)} ${formatDateTime(text, 'yyyy')}` : 'N/A';
+const dateOf = (text: string | undefined, language: string) =>
+  text
+    ? `${formatDateTime(text, 'dd', language)} ${getMonthFromDTString(text, true, language)} ${getYearFromDTString(text)}`
+    : 'N/A';
 
 /** An order in three lines. */
 export function OrderSummary({ order }: { order: Partial<StoredOrder> }) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const { orderItems = [], orderAmount = 0, orderPaidDate } = order;
   const count = orderItems.reduce((sum, { quantity = 0 }) => sum + quantity, 0);
   const paymentText = useAppSelector((state) => paymentTextKey(state, order.orderId ?? 0));
   const rows: [Icon, string][] = [
     ['shopping', t('zelProduct.numOfProducts', { count })],
     ['currency-usd', priceText(orderAmount)],
-    ['clock-outline', paymentText ? t(paymentText) : t('zelProduct.orderPaidDate', { date: dateOf(orderPaidDate) })],
+    [
+      'clock-outline',
+      paymentText ? t(paymentText) : t('zelProduct.orderPaidDate', { date: dateOf(orderPaidDate, language) }),
+    ],
   ];
   return rows.map(([icon, text]) => (
     <View key={icon} style={styles.row}>

@@ -27,13 +27,13 @@ const HEIGHT = 0.8 * (WINDOW_WIDTH - 20);
 
 /** A bought product, which its holder hands in by a press. */
 export function ProductFace({ userProduct, productOffer, showPrice = false, canShare, onShare }: Props) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const { userProductId, identifier, usedDate, price } = userProduct;
   const { isHolder, isUsed, holderName } = useHolder(userProduct);
   const [checkIn, checkingIn] = useSelfCheckIn({ identifier, productOfferId: productOffer?.productOfferId });
   const used = usedDate
     ? {
-        date: `${formatDateTime(usedDate, 'dd')} ${getMonthFromDTString(usedDate, true)}`,
+        date: `${formatDateTime(usedDate, 'dd', language)} ${getMonthFromDTString(usedDate, true, language)}`,
         time: getTimeFromDateTime(usedDate),
       }
     : { date: 'N/A', time: 'N/A' };

@@ -62,7 +62,7 @@ export function TicketFace({
   answers,
   isSmall = false,
 }: Props) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const navigation = useAppNavigation();
   const sheet = useRef<SlideUpHandle>(null);
   const { isHolder, isUsed, holderName } = useHolder(userProduct);
@@ -97,7 +97,7 @@ export function TicketFace({
           </View>
           <View style={styles.row}>
             <Labelled label={t('ticket.date')}>
-              <Value>{eventDate && getEventDateFromDTString(eventDate)}</Value>
+              <Value>{eventDate && getEventDateFromDTString(eventDate, true, language)}</Value>
             </Labelled>
             <Labelled label={t('ticket.time')}>
               <Value>{eventDate && getTimeFromDateTime(eventDate)}</Value>

@@ -17,7 +17,7 @@ const STUB = 0.26 * WIDTH;
 
 /** One ticket among all that a student has, with the way to its event and to the ticket itself. */
 export function UserTicketCard({ userProduct }: { userProduct: UserProductDTO }) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const navigation = useAppNavigation();
   const { userProductId, order, orderItem, productOffer } = userProduct;
   const orderId = order?.orderId ?? 0;
@@ -37,7 +37,7 @@ export function UserTicketCard({ userProduct }: { userProduct: UserProductDTO })
       <View style={[StyleSheet.absoluteFill, styles.shade]} />
       <View style={styles.date}>
         <CustomText bold fontSize={tightSize(18)} color={color.white}>
-          {eventDate ? `${getMonthDayFromDTString(eventDate)} ${getMonthFromDTString(eventDate, true)}` : ''}
+          {eventDate ? `${getMonthDayFromDTString(eventDate)} ${getMonthFromDTString(eventDate, true, language)}` : ''}
         </CustomText>
         <CustomText fontSize={tightSize(16)} color={color.white}>
           {eventDate ? getTimeFromDateTime(eventDate) : ''}

@@ -71,11 +71,21 @@ test('without a connection the tickets show that can still be used, whoever has 
     order(4, 'Frukost', '2026-06-20 18:00:00', { userProductStatus: 'USED' }),
     order(5, 'Lunch', '2026-06-20 18:00:00', { student: { studentId: 2 } }),
   ];
+  // The list alone was opened, and never the ticket.
+  const listed = {
+    userProductId: 6,
+    student: { studentId: 1 },
+    productOffer: { productOfferId: 1, productBase: { productBaseId: 1, productType: 'TICKET' as const } },
+    order: { orderId: 6, entityObject: { zelClubId: 1, name: 'Gasque', eventDate: '2026-06-21 18:00:00' } },
+    orderItem: { orderItemId: 6 },
+  };
+  const coming = { userProductStatuses: 'PAID', minEventDate: '2026-06-13' };
   await act(async () => {
     store.dispatch(UserActions.onGetCurrentUserSuccess({ id: 1, studentId: 1 }));
     for (const seen of orders) store.dispatch(seen);
+    store.dispatch(ZelProductActions.onGetUserTicketsSuccess({ content: [listed], number: 0, last: true }, coming));
   });
   await act(() => call('userTickets').refuse());
-  expect(document.body.textContent).toMatch(/från tidigare.*Kräftskiva.*Sommarbal/);
+  expect(document.body.textContent).toMatch(/från tidigare.*Kräftskiva.*Sommarbal.*Gasque/);
   expect(document.body.textContent).not.toMatch(/Vårbal|Frukost|Lunch/);
 });

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { TabButtons } from '#/components/buttons/TabButtons';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { PagedList } from '#/components/lists/PagedList';
-import { formatDateTime } from '#/core/dateTimeUtils';
+import { getDayFromDateTime } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
 import { serviceNow } from '#/core/serviceClock';
 import { usePages } from '#/core/usePages';
@@ -21,7 +21,7 @@ const DAY_BEGINS = 6 * 3_600_000;
 
 const dateOf = ({ order }: UserProductDTO) => order?.entityObject?.eventDate ?? '';
 
-/** The tickets in orders that were looked at once, whoever has bought them, as the service would list them. */
+/** The tickets in the orders that are known, whoever has bought them, as the service would list them. */
 const ticketsIn = (orders: StoredOrder[]): UserProductDTO[] =>
   orders.filter(isPaid).flatMap(({ orderId, entityObject, orderItems = [] }) =>
     orderItems
@@ -54,7 +54,7 @@ export function UserTicketsScreen() {
 
 function Tickets({ tab }: { tab: Tab }) {
   const { t } = useTranslation();
-  const [today] = useState(() => formatDateTime(new Date(serviceNow() - DAY_BEGINS).toISOString(), 'yyyy-MM-dd'));
+  const [today] = useState(() => getDayFromDateTime(new Date(serviceNow() - DAY_BEGINS).toISOString()));
   const tickets = usePages(
     ZelProductActions.onGetUserTicketsRequest,
     {

@@ -3,14 +3,16 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { emitter } from '#/core/emitter';
 import type { RequestCallback } from '#/core/requests/actions';
-import { COMMENT } from '#/core/requests/actionTypes';
+import { COMMENT, USER } from '#/core/requests/actionTypes';
 import { RequestError } from '#/core/requests/RequestError';
-import { createStore } from '#/core/store';
+import { createStore, setAppStore } from '#/core/store';
 import { drawPage, find } from '#/core/testing/drawPage';
+import { AuthenticationActions } from '#/features/auth/actions';
 import { setLanguage } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { rootReducers } from '#/shell/slices';
 import { CommentInput } from './components/CommentInput';
+import { PostInput } from './components/PostInput';
 import { OwnCommentButtons } from './posts/components/OwnCommentButtons';
 import type { CommentDTO } from './types';
 
@@ -33,6 +35,7 @@ function storeWith(type: string) {
     if ((action as { type: string }).type === type) requests.push(action as never);
     return next(action);
   });
+  setAppStore(store);
   return { store, requests };
 }
 
@@ -151,4 +154,41 @@ it('keeps new words for a comment whose editor was closed before the service ref
   await act(async () => requests[0].cb(new RequestError('POST 500')));
   await press('Edit');
   expect(find<HTMLTextAreaElement>('textarea').value).toBe('Hello');
+});
+
+it('keeps a post that was begun for a club or refused, for its writer and that club alone', async () => {
+  const { store, requests } = storeWith(USER.CREATE_STUDENT_POST_REQUEST);
+  const signIn = (studentId: number) =>
+    act(async () => {
+      const payload = { provider: 'email', token: `${studentId}` } as const;
+      store.dispatch(AuthenticationActions.onLoginSuccess({ authToken: 'token', studentId }, payload));
+    });
+  const open = async (place: { zelClubId?: number; zelEventId?: number }) => {
+    await drawPage(
+      <Provider store={store}>
+        <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets: NO_INSETS }}>
+          <PostInput placeholder="Write" pictureUrl={null} {...place} />
+        </SafeAreaProvider>
+      </Provider>,
+    );
+    await press('Write');
+    return find<HTMLTextAreaElement>('textarea').value;
+  };
+  await signIn(1);
+  await open({ zelClubId: 3 });
+  await write('Choir on Tuesday');
+  expect([await open({ zelEventId: 3 }), await open({})]).toEqual(['', '']);
+  await signIn(2);
+  expect(await open({ zelClubId: 3 })).toBe('');
+  await signIn(1);
+  expect(await open({ zelClubId: 3 })).toBe('Choir on Tuesday');
+
+  await press('Publish');
+  expect(find<HTMLTextAreaElement>('textarea').value).toBe('Choir on Tuesday');
+  expect(await open({ zelClubId: 3 })).toBe('');
+  await act(async () => requests[0].cb(new RequestError('POST 500')));
+  expect(await open({ zelClubId: 3 })).toBe('Choir on Tuesday');
+  await press('Publish');
+  await act(async () => requests[1].cb(null));
+  expect(await open({ zelClubId: 3 })).toBe('');
 });
