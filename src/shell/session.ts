@@ -2,6 +2,7 @@ import { navigationRef } from '#/core/navigation/navigationRef';
 import { letGo } from '#/core/navigation/useLeave';
 import { type AppStore, dispatch, getState } from '#/core/store';
 import { tellLanguage } from '#/features/auth/tellLanguage';
+import { finishCourseUpdate } from '#/features/auth/verification/updateCourses';
 import { confirmMemberPayments } from '#/features/memberships/application/memberPayment';
 import { StatusActions } from '#/features/notifications/statusActions';
 import { confirmPaidOrders } from '#/features/shop/orders/confirmOrder';
@@ -17,6 +18,7 @@ function catchUp() {
   dispatch(StatusActions.onStatusPollRequest());
   void confirmPaidOrders();
   void confirmMemberPayments();
+  void finishCourseUpdate();
   tellLanguage();
   if (instance.studentId) tagUser(instance.studentId);
 }

@@ -60,6 +60,13 @@ test('a cancelled choice is forgotten, and the sheet shows the current value at 
   expect(submitted).not.toHaveBeenCalled();
 });
 
+test('what is chosen elsewhere meanwhile comes to what was touched here', async () => {
+  await settle(() => slideUpRef.current?.show());
+  await press('Idrott');
+  await settle(() => find('button').click());
+  expect(ticked()).toEqual(['Idrott', 'Mat']);
+});
+
 test('a choice past the limit is refused with a word until another one is taken back', async () => {
   await settle(() => slideUpRef.current?.show());
   await press('Mat');

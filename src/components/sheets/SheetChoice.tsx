@@ -49,18 +49,20 @@ export function SheetChoice<Id extends SelectionId>({
   const [error, setError] = useState<string | null>(null);
   const { multiSelect, maxNumToSelect = Infinity } = list;
   // Of several each counts for itself, and one alone takes the place of another.
-  const name = multiSelect ? 'choices' : 'choice';
-  const { edited, edit, submit, isAsking } = useEdited<Record<string, Id[]>>({
-    stored: { [name]: selected },
+  const fieldsOf = (ids: Id[]) => ({ choices: multiSelect ? ids : ids[0] });
+  const idsOf = ({ choices = [] }: { choices?: Id | Id[] }) => [choices].flat() as Id[];
+  const { edited, edit, submit, isAsking } = useEdited({
+    stored: fieldsOf(selected),
     refresh,
-    onSubmit: ({ [name]: ids }) => {
+    onSubmit: (fields) => {
+      const ids = idsOf(fields);
       if (ids.length > maxNumToSelect) return setError(t('shell.chooseAtMost', { count: maxNumToSelect }));
       onSelect(ids);
       setError(null);
       if (closeOnSubmit) hide();
     },
   });
-  const choice = edited[name];
+  const choice = idsOf(edited);
   const isSending = submitLoading || isAsking;
 
   return (
@@ -74,7 +76,7 @@ export function SheetChoice<Id extends SelectionId>({
         <SelectionList
           {...list}
           selected={choice}
-          onSelect={(next) => !preview && edit({ [name]: next })}
+          onSelect={(next) => !preview && edit(fieldsOf(next))}
           error={error}
           setError={setError}
           footerComponent={listFooter}

@@ -1,6 +1,5 @@
 import type { RequestCallback } from '#/core/requests/actions';
 import { dispatch, getState } from '#/core/store';
-import { finishCourseUpdate } from '#/features/auth/verification/updateCourses';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { ZelEventActions } from '#/features/events/actions';
 import { MetadataActions, UserActions } from '#/features/profile/actions';
@@ -17,7 +16,6 @@ export function requestStartData() {
     dispatch(UserActions.onGetCurrentUserRequest());
     dispatch(UserActions.onGetCurrentUserMembershipsRequest());
   }
-  void finishCourseUpdate();
   // So that the clubs' tab opens with its clubs.
   dispatch(ZelClubActions.onGetUserClubsRequest());
 }

@@ -22,7 +22,7 @@ async function begin() {
 
 const anew = record(course(3, 7, { visible: true }), course(4, 8, { visible: true }));
 
-test('a hidden course is hidden again at the next start where the update was cut short', async () => {
+test('a hidden course is hidden again when the student is back, where the update was cut short', async () => {
   const { call, update, owed } = await begin();
   await call('courses').answer(anew);
   await call('updateStudentCourses').refuse(403);
@@ -34,6 +34,17 @@ test('a hidden course is hidden again at the next start where the update was cut
   expect(call('updateStudentCourses').body).toEqual([{ studentCourseId: 3, important: false, visible: false }]);
   await call('updateStudentCourses').answer('');
   expect(owed()).toEqual([]);
+});
+
+test('who looks into another app during the update comes back to the same marks', async () => {
+  const { call, update } = await begin();
+  void finishCourseUpdate();
+  await call('/api/student/current').answer(record(course(1, 7, { visible: false })));
+  await call('updateStudentCourses').answer('');
+  await call('/api/student/courses').answer(anew);
+  expect(call('updateStudentCourses').body).toEqual([{ studentCourseId: 3, important: false, visible: false }]);
+  await call('updateStudentCourses').answer('');
+  await update;
 });
 
 test('nothing is owed where the service has refused the new courses', async () => {

@@ -29,15 +29,18 @@ export async function updateCourses(antagningInstitutions: AntagningInstitution[
   const { current, owedCourseMarks } = getState().user;
   const marked = (current.studentCourses ?? []).filter(({ important, visible }) => important || visible === false);
   const isMarked = ({ course }: StudentCourseDTO) => marked.some((other) => other.course?.id === course?.id);
-  owe([...marked, ...owedCourseMarks.filter((owed) => !isMarked(owed))]);
+  const owed = [...marked, ...owedCourseMarks.filter((other) => !isMarked(other))];
+  owe(owed);
   await ask(UserActions.onSyncCoursesRequest, { antagningInstitutions }).catch((error: RequestError) => {
     if (error.isFinal) owe(owedCourseMarks);
     throw error;
   });
+  // Whoever came back to the app meanwhile has settled them too early.
+  owe(owed);
   await giveMarksBack().catch(tellFailure);
 }
 
-/** At a start: the last update may have been cut short, and only the service knows how far it came. */
+/** For a student who is here again: the last update may have been cut short, and only the service knows how far it came. */
 export async function finishCourseUpdate() {
   if (getState().user.owedCourseMarks.length === 0) return;
   await ask(UserActions.onGetCurrentUserRequest, {})
