@@ -90,8 +90,9 @@ export function targetOfLink(link: string): Target | null {
 const WAITING_LINK = 'link';
 
 /**
- * Opens the link where the stack in front knows its screen; the one that starts the app in its own tab. A club means nothing before the sign-in is done: its link
- * waits, in storage, because the way in may lead through a mail and another start of the app.
+ * Opens the link where the stack in front knows its screen: on top of what is there, or in its own tab where the link
+ * starts the app (`isFirst`). A club means nothing before the sign-in is done: its link waits, in storage, because the
+ * way in may lead through a mail and another start of the app.
  */
 export function openDeepLink(link: string, isFirst = false) {
   if (returnToPayment(link)) return;

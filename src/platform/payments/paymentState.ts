@@ -33,6 +33,9 @@ async function askStripe({ clientSecret, stripeAccountId }: StripePayment): Prom
 export const isByStripe = (payment: PaymentKey): payment is StripePayment =>
   payment.provider === 'STRIPE' && Boolean(settings.stripePublishableKey);
 
-/** How a payment stands, whatever its sheet has said or failed to say. It rejects where nobody can tell: with a `Refusal` where asking again can't help. */
+/**
+ * How a payment stands, whatever its sheet has said or failed to say. It rejects where nobody can tell: with a `Refusal`
+ * where asking again can't help.
+ */
 export const getPaymentState = (key: PaymentKey): Promise<PaymentState> =>
   isByStripe(key) ? askStripe(key) : getTillState(key);
