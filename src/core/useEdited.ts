@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { isEqual } from './isEqual';
 import type { Ask } from './requests/askInTurn';
-import { layOver } from './requests/keepChanges';
+import { type FieldRules, layOver } from './requests/keepChanges';
 import type { RequestError } from './requests/RequestError';
 import { tellFailure } from './requests/tellFailure';
 import { useNewestFirst } from './useNewestFirst';
@@ -9,6 +9,7 @@ import { useNewestFirst } from './useNewestFirst';
 interface Options<Values> {
   /** How things stand in the store by now. */
   stored: Values;
+  rules?: FieldRules;
   /** Asks anew for them, where other phones change them too. */
   refresh?: Ask;
   onSubmit: (values: Values) => void;
@@ -19,6 +20,7 @@ interface Options<Values> {
 /** What is picked and marked in lists, over what becomes of them meanwhile; as `useRecordForm`, without its fields. */
 export function useEdited<Values extends object>({
   stored,
+  rules,
   refresh,
   onSubmit,
   onFailed = tellFailure,
@@ -27,7 +29,7 @@ export function useEdited<Values extends object>({
   const [edited, edit] = useState(stored);
   if (!isEqual(known, stored)) {
     setKnown(stored);
-    edit(layOver(stored, { before: known, after: edited }));
+    edit(layOver(stored, { before: known, after: edited }, rules));
   }
   const send = () => onSubmit(edited);
   const [ask, isAsking] = useNewestFirst({ refresh, send, onFailed });

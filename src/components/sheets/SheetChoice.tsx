@@ -48,21 +48,22 @@ export function SheetChoice<Id extends SelectionId>({
   const { hide } = useSlideUp();
   const [error, setError] = useState<string | null>(null);
   const { multiSelect, maxNumToSelect = Infinity } = list;
-  // Of several each counts for itself, and one alone takes the place of another.
-  const fieldsOf = (ids: Id[]) => ({ choices: multiSelect ? ids : ids[0] });
-  const idsOf = ({ choices = [] }: { choices?: Id | Id[] }) => [choices].flat() as Id[];
-  const { edited, edit, submit, isAsking } = useEdited({
-    stored: fieldsOf(selected),
+  const {
+    edited: { choice },
+    edit,
+    submit,
+    isAsking,
+  } = useEdited({
+    stored: { choice: selected },
+    rules: { choices: multiSelect ? [] : ['choice'] },
     refresh,
-    onSubmit: (fields) => {
-      const ids = idsOf(fields);
+    onSubmit: ({ choice: ids }) => {
       if (ids.length > maxNumToSelect) return setError(t('shell.chooseAtMost', { count: maxNumToSelect }));
       onSelect(ids);
       setError(null);
       if (closeOnSubmit) hide();
     },
   });
-  const choice = idsOf(edited);
   const isSending = submitLoading || isAsking;
 
   return (
@@ -76,7 +77,7 @@ export function SheetChoice<Id extends SelectionId>({
         <SelectionList
           {...list}
           selected={choice}
-          onSelect={(next) => !preview && edit(fieldsOf(next))}
+          onSelect={(next) => !preview && edit({ choice: next })}
           error={error}
           setError={setError}
           footerComponent={listFooter}
