@@ -12,4 +12,4 @@ export function counter<Field extends string>(field: Field) {
   };
 }
 
-export const isCount = (field: string) => counts.has(field);
+export const isCounted = (field: string) => counts.has(field);

@@ -1,5 +1,5 @@
 import { isEqual } from '../isEqual';
-import { isCount } from './counter';
+import { isCounted } from './counter';
 import { listOf } from './listOf';
 import { targetOf } from './requestPolicies';
 
@@ -99,12 +99,12 @@ function makeInFields(step: Step<Fields>, now: Fields): Fields {
     if (value === undefined && !(field in after)) delete result[field];
     else if (value !== now[field]) result[field] = value;
   };
-  for (const field of changed) if (!isCount(field)) makeField(field);
+  for (const field of changed) if (!isCounted(field)) makeField(field);
 
   // A like and its count change together: where the like is made anew or undone, one is added to or taken off whatever
   // the count is now.
-  const signs = changed.filter((field) => !isCount(field) && typeof (after[field] ?? before[field]) !== 'object');
-  for (const field of changed.filter(isCount)) {
+  const signs = changed.filter((field) => !isCounted(field) && typeof (after[field] ?? before[field]) !== 'object');
+  for (const field of changed.filter(isCounted)) {
     if (!signs.length && !isUndo) makeField(field);
     else if (!signs.length || signs.some((sign) => result[sign] !== now[sign])) {
       const difference = Number(after[field] ?? 0) - Number(before[field] ?? 0);
