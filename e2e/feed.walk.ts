@@ -83,10 +83,11 @@ test('a list that was left in the middle of a scroll is there again', async ({ p
   await expect(page.getByRole('button', { name: /Business/ }).first()).toBeVisible();
   await page.getByRole('tab', { name: 'Feed' }).click();
   await expect(like).not.toHaveCount(0);
-  const tops = () => like.evaluateAll((all) => all.map((one) => one.getBoundingClientRect().top));
-  await expect(async () => expect((await tops()).some((top) => top > 0 && top < 800)).toBe(true)).toPass({
-    timeout: 5000,
-  });
+  // Whatever stands there now: not every card has a button in sight.
+  const texts = page.locator('[dir="auto"]').filter({ visible: true });
+  const isDrawn = () =>
+    texts.evaluateAll((all) => all.some((text) => Math.abs(text.getBoundingClientRect().top - 420) < 300));
+  await expect.poll(isDrawn).toBe(true);
 });
 
 test('what comes late moves no post away from who reads it, and stands on top afterwards', async ({
