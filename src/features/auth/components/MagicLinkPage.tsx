@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { CentredPage } from '#/components/containers/CentredPage';
 import { DismissKeyboardWrapper } from '#/components/containers/DismissKeyboardWrapper';
+import { LockedWhile } from '#/components/containers/LockedWhile';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
@@ -81,12 +82,14 @@ export function MagicLinkPage({ title, subtitle, submit: submitKey, request, err
           </DismissKeyboardWrapper>
           <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
             <QuestionTitle textKey="onboarding.login.emailTitle" error={isWrong} fontSize={20} />
-            <EmailInput
-              value={email}
-              onChange={change}
-              placeholder={t('onboarding.login.emailPlaceholder')}
-              onSubmitEditing={submit}
-            />
+            <LockedWhile isSaving={busy}>
+              <EmailInput
+                value={email}
+                onChange={change}
+                placeholder={t('onboarding.login.emailPlaceholder')}
+                onSubmitEditing={submit}
+              />
+            </LockedWhile>
           </ScrollView>
           <View style={[styles.button, { marginBottom: bottom + 15 }]}>
             <BasicButton

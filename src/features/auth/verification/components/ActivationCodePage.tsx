@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '#/components/buttons/CustomButton';
+import { LockedWhile } from '#/components/containers/LockedWhile';
 import { CodeInput } from '#/components/inputs/CodeInput';
 import { SheetDisc } from '#/components/sheets/SheetDisc';
 import { useSlideUp } from '#/components/sheets/SlideUpHandle';
@@ -57,7 +58,9 @@ export function ActivationCodePage({ onCodeVerifiedSuccess }: ActivationCodePage
         <View style={styles.steps}>
           <CustomText>{`1. ${t('onboarding.copyActivationCode')}`}</CustomText>
           <CustomText>{`2. ${t('onboarding.enterActivationCode')}`}</CustomText>
-          <CodeInput value={code} setValue={setCode} numOfCells={6} keyboardType="default" />
+          <LockedWhile isSaving={busy}>
+            <CodeInput value={code} setValue={setCode} numOfCells={6} keyboardType="default" />
+          </LockedWhile>
         </View>
         <CardPager
           items={[...SOURCES]}
