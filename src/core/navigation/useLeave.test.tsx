@@ -4,20 +4,21 @@ import { act } from 'react';
 import { drawPage } from '#/core/testing/drawPage';
 import { showAlert } from '#/platform/window/alert';
 import { getCurrentRoute, navigationRef, push } from './navigationRef';
-import { useCloseScreen } from './useCloseScreen';
-import { useLeave } from './useLeave';
+import { useAppNavigation } from './routes';
+import { returningRouter } from './stackRouter';
+import { letGo, useLeave } from './useLeave';
 
 jest.mock('#/platform/window/alert', () => ({ showAlert: jest.fn() }));
 
 const Stack = createStackNavigator();
 let open = { isBusy: false, isChanged: false };
 let leave: ReturnType<typeof useLeave>;
-let closeScreen: () => void;
+let goBack: () => void;
 let redraw = () => {};
 
 function Form() {
   leave = useLeave(open);
-  closeScreen = useCloseScreen();
+  ({ goBack } = useAppNavigation());
   // What else on the page holds back is not to ask again.
   useLeave({ isChanged: open.isChanged });
   return null;
@@ -42,7 +43,7 @@ beforeEach(async () => {
   jest.mocked(showAlert).mockClear();
   const page = () => (
     <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
+      <Stack.Navigator UNSTABLE_router={returningRouter}>
         <Stack.Screen name="Feed">{() => null}</Stack.Screen>
         <Stack.Screen name="Profile">{() => null}</Stack.Screen>
         <Stack.Screen name="EditProfile">{() => <Form />}</Stack.Screen>
@@ -65,8 +66,8 @@ test('what is changed is asked about once, whoever removes the page, and what is
   await act(async () => push('EditProfile'));
   await act(async () => push('Profile'));
   // A push has opened another page over it before it was saved. Closing twice closes nothing more.
-  await act(async () => closeScreen());
-  await act(async () => closeScreen());
+  await act(async () => letGo(goBack));
+  await act(async () => letGo(goBack));
   expect(asked()).toEqual([DISCARD]);
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['Feed', 'Profile', 'Profile']);
 });

@@ -3,7 +3,7 @@ import { LockedWhile } from '#/components/containers/LockedWhile';
 import { CustomText } from '#/components/text/CustomText';
 import { constant } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
-import { useCloseScreen } from '#/core/navigation/useCloseScreen';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { useLeave } from '#/core/navigation/useLeave';
 import { useEdited } from '#/core/useEdited';
 import { useSend } from '#/core/useSend';
@@ -20,7 +20,7 @@ import { SaveBar } from './SaveBar';
 /** Which courses the student wants to be known for, and which nobody else sees. */
 export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
   const { t } = useTranslation();
-  const close = useCloseScreen();
+  const { goBack } = useAppNavigation();
   const courses = nameCourses(useAppSelector((state) => state.user.current.studentCourses) ?? []);
   const [save, isSaving] = useSend(CourseActions.onUpdateStudentCoursesRequest);
   const stored = marksOf(courses);
@@ -35,7 +35,7 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
         return showAlert(t('onboarding.favouritesAreFull'));
       save(
         { courses: toCoursesRequest(courses, marks), isOnBoarding: false, isMultipleEdit: true },
-        { onDone: close, onFailed },
+        { onDone: goBack, onFailed },
       );
     },
   });

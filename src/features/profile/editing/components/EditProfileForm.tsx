@@ -13,7 +13,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { constant } from '#/components/theme';
 import { COMPANY_SIZES, EMPLOYMENT_TYPES } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import { useCloseScreen } from '#/core/navigation/useCloseScreen';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { useLeave } from '#/core/navigation/useLeave';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { getState } from '#/core/store';
@@ -35,7 +35,7 @@ type TextField = 'studyPacePercentage' | 'studyPlace' | 'email' | 'phone' | `add
 export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
   const { t, language } = useTranslation();
   const dispatch = useAppDispatch();
-  const close = useCloseScreen();
+  const { goBack } = useAppNavigation();
   const picturePicker = useRef<SlideUpHandle>(null);
   const student = useAppSelector((state) => state.user.current);
   const institutions = student.institutions ?? [];
@@ -49,7 +49,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
     rules: { choices: ['sex', 'primaryInstitution', 'expectedExam'] },
     onSubmit: (form) =>
       save(toProfileRequest(form, language), {
-        onDone: close,
+        onDone: goBack,
         onFailed: ({ responseStatus, responseCode }) => {
           const isTaken = responseStatus === 409 && responseCode === 'EMAIL';
           const text = isTaken ? 'profile.editProfile.contact.emailTaken' : 'general.errorMessages.couldNotSaveChanges';
