@@ -22,8 +22,8 @@ interface Place {
 }
 
 /** Of a screen, or of the one whose inner stack holds it; -1 once it is closed. */
-const placeOf = ({ routes }: Place, screen: string): number =>
-  routes.findIndex(({ key, state }) => key === screen || (state && placeOf(state, screen) >= 0));
+export const placeOf = (stack: Place | undefined, screen: string): number =>
+  stack?.routes.findIndex(({ key, state }) => key === screen || placeOf(state, screen) >= 0) ?? -1;
 
 /**
  * Lets `navigate` return to a screen that the stack already holds, with the new parameters laid over its own, from

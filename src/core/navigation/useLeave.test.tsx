@@ -11,7 +11,8 @@ import { letGo, useLeave } from './useLeave';
 jest.mock('#/platform/window/alert', () => ({ showAlert: jest.fn() }));
 
 const Stack = createStackNavigator();
-let open = { isBusy: false, isChanged: false };
+const NOTHING = { isBusy: false, isAsking: false, isChanged: false };
+let open = NOTHING;
 let leave: ReturnType<typeof useLeave>;
 let goBack: () => void;
 let redraw = () => {};
@@ -25,7 +26,7 @@ function Form() {
 }
 
 async function draw(now: Partial<typeof open>) {
-  open = { isBusy: false, isChanged: false, ...now };
+  open = { ...NOTHING, ...now };
   await act(async () => redraw());
 }
 
@@ -70,6 +71,34 @@ test('what is changed is asked about once, whoever removes the page, and what is
   await act(async () => letGo(goBack));
   expect(asked()).toEqual([DISCARD]);
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['Feed', 'Profile', 'Profile']);
+});
+
+test('what lies over a page that was let go is not asked about again', async () => {
+  await draw({ isChanged: true });
+  const closeModal = jest.fn();
+  const stop = navigationRef.addListener('state', () => leave(closeModal));
+  await back();
+  await close();
+  stop();
+  expect(closeModal).toHaveBeenCalledTimes(1);
+  expect(asked()).toEqual([DISCARD]);
+});
+
+test('nothing is on its way while it is only asked for what it changes, but may be under the question', async () => {
+  await draw({ isBusy: true, isAsking: true, isChanged: true });
+  await back();
+  expect(asked()).toEqual([DISCARD]);
+  await draw({ isBusy: true, isChanged: true });
+  await close();
+  expect(shown()).toBe('EditProfile');
+  await wait(10_000);
+  expect(asked()).toEqual([DISCARD, NO_ANSWER]);
+
+  await draw({ isBusy: true, isAsking: true, isChanged: true });
+  await back();
+  await act(async () => letGo(goBack));
+  await close();
+  expect(shown()).toBe('Profile');
 });
 
 test('who leaves under a sending is asked after ten seconds of it, and let go', async () => {

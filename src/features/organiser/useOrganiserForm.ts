@@ -85,5 +85,10 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
     [subscribe, trigger],
   );
 
-  return { control, defaults, setValue, frame: { onSubmit: submit, loading: loading || isAsking, isChanged } };
+  return {
+    control,
+    defaults,
+    setValue,
+    frame: { onSubmit: submit, loading: loading || isAsking, isAsking, isChanged },
+  };
 }

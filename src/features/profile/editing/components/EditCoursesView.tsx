@@ -40,7 +40,7 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
     },
   });
   const isSending = isSaving || isAsking;
-  useLeave({ isBusy: isSending, isChanged });
+  useLeave({ isBusy: isSending, isAsking, isChanged });
   const shown = (['important', 'visible', 'hidden'] as const).flatMap((mark) =>
     courses.filter(({ name }) => stored[name] === mark),
   );
@@ -66,7 +66,13 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
         />
       </LockedWhile>
       {isChanged && (
-        <SaveBar paddingBottom={paddingBottom} loading={isSending} onUndo={() => edit(stored)} onSubmit={submit} />
+        <SaveBar
+          paddingBottom={paddingBottom}
+          loading={isSending}
+          isAsking={isAsking}
+          onUndo={() => edit(stored)}
+          onSubmit={submit}
+        />
       )}
     </View>
   );

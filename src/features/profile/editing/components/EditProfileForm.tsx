@@ -59,7 +59,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
     onFailed: tellFailure,
   });
   const isSaving = saving || isAsking;
-  useLeave({ isBusy: isSaving, isChanged });
+  useLeave({ isBusy: isSaving, isAsking, isChanged });
 
   useEffect(() => {
     if (!getState().metadata.counties.list.length) dispatch(MetadataActions.onGetCountiesRequest());
@@ -176,7 +176,13 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
         </FieldCard>
       </FormFields>
       {isChanged && (
-        <SaveBar paddingBottom={paddingBottom} loading={isSaving} onUndo={() => reset(defaults)} onSubmit={submit} />
+        <SaveBar
+          paddingBottom={paddingBottom}
+          loading={isSaving}
+          isAsking={isAsking}
+          onUndo={() => reset(defaults)}
+          onSubmit={submit}
+        />
       )}
     </View>
   );
