@@ -54,7 +54,7 @@ export function SelectHobbiesScreen() {
     }
     send(
       picked.map((hobbyId) => ({ hobbyId })),
-      { onDone: pushNextStep, onFailed: () => showAlert(t('onboarding.selectHobbies.submitError')) },
+      { onDone: () => pushNextStep(), onFailed: () => showAlert(t('onboarding.selectHobbies.submitError')) },
     );
   };
 
