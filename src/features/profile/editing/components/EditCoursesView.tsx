@@ -5,6 +5,7 @@ import { constant } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useLeave } from '#/core/navigation/useLeave';
+import { tellFailureAs } from '#/core/requests/tellFailure';
 import { useEdited } from '#/core/useEdited';
 import { useSend } from '#/core/useSend';
 import { EditCoursesList } from '#/features/auth/components/EditCoursesList';
@@ -24,7 +25,7 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
   const courses = nameCourses(useAppSelector((state) => state.user.current.studentCourses) ?? []);
   const [save, isSaving] = useSend(CourseActions.onUpdateStudentCoursesRequest);
   const stored = marksOf(courses);
-  const onFailed = () => showAlert(t('userProfile.zelCourses.editCoursesView.errorMessage'));
+  const onFailed = tellFailureAs(t('userProfile.zelCourses.editCoursesView.errorMessage'));
   const { edited, edit, submit, isAsking, isChanged } = useEdited({
     stored,
     refresh: askForCurrent,

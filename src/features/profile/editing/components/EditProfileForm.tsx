@@ -15,7 +15,7 @@ import { COMPANY_SIZES, EMPLOYMENT_TYPES } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useLeave } from '#/core/navigation/useLeave';
-import { tellFailure } from '#/core/requests/tellFailure';
+import { tellFailure, tellFailureAs } from '#/core/requests/tellFailure';
 import { getState } from '#/core/store';
 import { useRecordForm } from '#/core/useRecordForm';
 import { useSend } from '#/core/useSend';
@@ -50,10 +50,10 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
     onSubmit: (form) =>
       save(toProfileRequest(form, language), {
         onDone: goBack,
-        onFailed: ({ responseStatus, responseCode }) => {
-          const isTaken = responseStatus === 409 && responseCode === 'EMAIL';
-          const text = isTaken ? 'profile.editProfile.contact.emailTaken' : 'general.errorMessages.couldNotSaveChanges';
-          showAlert(t('general.text.error'), t(text));
+        onFailed: (error) => {
+          const isTaken = error.responseStatus === 409 && error.responseCode === 'EMAIL';
+          if (isTaken) showAlert(t('general.text.error'), t('profile.editProfile.contact.emailTaken'));
+          else tellFailureAs(t('general.errorMessages.couldNotSaveChanges'))(error);
         },
       }),
     onFailed: tellFailure,
