@@ -65,4 +65,12 @@ test('taps that are meant all count, however quick', async ({ page, service }) =
   const { x, y } = (await button(page, 'Back').boundingBox())!;
   for (let tap = 0; tap < 3; tap++) await page.touchscreen.tap(x + 10, y + 10);
   await expect(button(page, 'New chat')).toBeVisible();
+  await press(page, 'Back');
+
+  // A tab, and once more to its first page.
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await press(page, 'Edit: zelProfile');
+  await page.getByRole('tab', { name: 'Feed' }).click();
+  await tapAgainAndAgain(page.getByRole('tab', { name: 'Profile' }));
+  await expect(button(page, 'Edit: zelProfile')).toBeVisible();
 });
