@@ -30,7 +30,7 @@ async function whenPressable(page: Page, name: string) {
 const TABS = [
   ['Clubs and events', 'Show membership'],
   ['Notifications', 'Accept the request'],
-  ['Profile', 'Edit'],
+  ['Profile', 'Edit: zelProfile'],
 ];
 
 /** How long the slowest of the tabs takes, each opened for the first time in this page. */
