@@ -382,13 +382,15 @@ const CHANGES = [
 
 /** All that the service knows, but for when it was told, and the numbers and codes that it gave out. */
 const knownTo = (world: World) =>
-  JSON.parse(
-    JSON.stringify(world, (key, value) => {
+  JSON.stringify(
+    world,
+    (key, value) => {
       if (['world', 'lastId', 'inviteHash', 'visitorStudentIds', 'accounts', 'uploads'].includes(key)) return undefined;
       if (typeof value === 'number' && value > 100_000) return 'new';
       if (typeof value === 'string') return value.replace(/\d{4}-\d\d-\d\d \S+|[\da-f]{24,}|\d{6}/g, '…');
       return value;
-    }),
+    },
+    1,
   );
 
 type Day = 'fine' | 'it never arrives' | 'its answer is lost' | 'nobody can tell until the second press';
