@@ -9,8 +9,9 @@ interface Props {
   onCancel: () => void;
   onSubmit: () => void;
   submitText?: string;
+  /** What was filled in is on its way. */
   submitLoading?: boolean;
-  /** As far as it is only asked for what is to be changed. */
+  /** It is not sent yet: what it changes is asked for first. */
   isAsking?: boolean;
   submitDisabled?: boolean;
   /** Something was filled in that the system's way back would lose, so it asks first. */
@@ -29,8 +30,9 @@ export function CancelSubmitBar({
   darkMode = false,
 }: Props) {
   const { t } = useTranslation();
-  const leave = useLeave({ isBusy: submitLoading, isAsking, isChanged });
-  useWayBack(() => leave(onCancel), isChanged || submitLoading);
+  const leave = useLeave({ isBusy: submitLoading, isChanged });
+  const isLoading = submitLoading || isAsking;
+  useWayBack(() => leave(onCancel), isChanged || isLoading);
   return (
     <View style={styles.row}>
       <BasicButton
@@ -43,7 +45,7 @@ export function CancelSubmitBar({
         text={submitText || t('general.actions.save')}
         buttonColor={color.azureBlue}
         textColor={color.white}
-        loading={submitLoading}
+        loading={isLoading}
         disabled={submitDisabled}
         onPress={onSubmit}
       />

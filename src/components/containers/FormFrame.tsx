@@ -20,10 +20,10 @@ export interface FormFrameProps {
   onSubmit?: () => void;
   /** The form is on its way. */
   loading?: boolean;
-  /** As far as it is only asked for what it changes. */
-  isAsking?: boolean;
   /** Something else is, as a deletion. */
   locked?: boolean;
+  /** It is not sent yet: what it changes is asked for first. */
+  isAsking?: boolean;
   /** Something was filled in that closing would lose, so it asks first. */
   isChanged?: boolean;
   onClose: () => void;
@@ -39,8 +39,8 @@ export function FormFrame({
   buttonWidth = BUTTON_WIDTH,
   onSubmit,
   loading = false,
-  isAsking = false,
   locked = false,
+  isAsking = false,
   isChanged = false,
   onClose,
   darkMode = false,
@@ -48,7 +48,8 @@ export function FormFrame({
 }: FormFrameProps) {
   const { t } = useTranslation();
   const isBusy = loading || locked;
-  const leave = useLeave({ isBusy, isAsking, isChanged });
+  const leave = useLeave({ isBusy, isChanged });
+  const isLocked = isBusy || isAsking;
   return (
     <>
       <DefaultNavigationHeader
@@ -65,13 +66,13 @@ export function FormFrame({
             <CustomButton
               type={darkMode ? 'transparentDarkAction' : 'transparentLightAction'}
               text={submitText ?? t('general.actions.save')}
-              loading={loading}
-              onPress={isBusy ? undefined : onSubmit}
+              loading={loading || isAsking}
+              onPress={locked ? undefined : onSubmit}
             />
           )
         }
       />
-      <FormFields isSaving={isBusy} style={styles.fields}>
+      <FormFields isSaving={isLocked} style={styles.fields}>
         {children}
       </FormFields>
     </>

@@ -9,16 +9,12 @@ import { SheetChoice, type SheetChoiceProps } from './SheetChoice';
 import { type SlideUpHandle, useSlideUp } from './SlideUpHandle';
 import type { SelectionId } from './selection';
 
-interface BarProps {
-  submitText?: string;
-  submitLoading?: boolean;
-}
-
-interface SelectSlideUpProps<Id extends SelectionId> extends BarProps, Omit<SheetChoiceProps<Id>, 'sections'> {
+interface SelectSlideUpProps<Id extends SelectionId> extends Omit<SheetChoiceProps<Id>, 'sections'> {
   slideUpRef: Ref<SlideUpHandle>;
   title?: string;
   subTitle?: string;
   height?: number;
+  submitText?: string;
 }
 
 /** The first-generation pick list, with Cancel and Submit. */

@@ -64,7 +64,6 @@ export function SheetChoice<Id extends SelectionId>({
       if (closeOnSubmit) hide();
     },
   });
-  const isSending = submitLoading || isAsking;
 
   return (
     <>
@@ -73,7 +72,7 @@ export function SheetChoice<Id extends SelectionId>({
           {error}
         </CustomText>
       )}
-      <LockedWhile isSaving={isSending} style={styles.list}>
+      <LockedWhile isSaving={submitLoading || isAsking} style={styles.list}>
         <SelectionList
           {...list}
           selected={choice}
@@ -83,7 +82,7 @@ export function SheetChoice<Id extends SelectionId>({
           footerComponent={listFooter}
         />
       </LockedWhile>
-      {bar(submit, choice, { submitLoading: isSending, isAsking })}
+      {bar(submit, choice, { submitLoading, isAsking })}
     </>
   );
 }

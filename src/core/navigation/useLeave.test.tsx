@@ -11,7 +11,7 @@ import { letGo, useLeave } from './useLeave';
 jest.mock('#/platform/window/alert', () => ({ showAlert: jest.fn() }));
 
 const Stack = createStackNavigator();
-const NOTHING = { isBusy: false, isAsking: false, isChanged: false };
+const NOTHING = { isBusy: false, isChanged: false };
 let open = NOTHING;
 let leave: ReturnType<typeof useLeave>;
 let goBack: () => void;
@@ -84,8 +84,8 @@ test('what lies over a page that was let go is not asked about again', async () 
   expect(asked()).toEqual([DISCARD]);
 });
 
-test('nothing is on its way while it is only asked for what it changes, but may be under the question', async () => {
-  await draw({ isBusy: true, isAsking: true, isChanged: true });
+test('what was changed may be on its way under the question, or saved', async () => {
+  await draw({ isChanged: true });
   await back();
   expect(asked()).toEqual([DISCARD]);
   await draw({ isBusy: true, isChanged: true });
@@ -94,7 +94,7 @@ test('nothing is on its way while it is only asked for what it changes, but may 
   await wait(10_000);
   expect(asked()).toEqual([DISCARD, NO_ANSWER]);
 
-  await draw({ isBusy: true, isAsking: true, isChanged: true });
+  await draw({ isChanged: true });
   await back();
   await act(async () => letGo(goBack));
   await close();

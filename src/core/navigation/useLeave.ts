@@ -30,10 +30,8 @@ let held: NavigationAction | undefined;
 type RemoveEvent = EventArg<'beforeRemove', true, { action: NavigationAction }>;
 
 interface Open {
-  /** Something was sent from here, and has no answer yet. */
+  /** Something was sent from here, and has no answer yet. What is only asked for holds nobody. */
   isBusy?: boolean;
-  /** Nothing was sent yet: what it changes is asked for first. */
-  isAsking?: boolean;
   /** Something was changed here that closing would lose. */
   isChanged?: boolean;
 }
@@ -46,8 +44,7 @@ interface Open {
  * Who leaves while something is on its way is held for the first seconds, then asked, then let go; it goes on being
  * sent. What it leads to must look first whether the student has left (`useIsLeft`).
  */
-export function useLeave({ isBusy: isWaiting = false, isAsking = false, isChanged = false }: Open) {
-  const isBusy = isWaiting && !isAsking;
+export function useLeave({ isBusy = false, isChanged = false }: Open) {
   const navigation = useAppNavigation();
   const isLeft = useIsLeft();
   const sending = useRef<{ begun: number; question?: ReturnType<typeof setTimeout> }>(undefined);

@@ -14,13 +14,11 @@ interface Props {
   /** Whether it may go, and why not, or what that does to others. */
   deleteInformation?: DeleteInformation;
   loading: boolean;
-  /** The form is on its way. */
-  disabled: boolean;
   onDelete: () => void;
 }
 
 /** Takes away what its form is about, once the organiser has said so twice. */
-export function DeleteButton({ text, question, deleteInformation = {}, loading, disabled, onDelete }: Props) {
+export function DeleteButton({ text, question, deleteInformation = {}, loading, onDelete }: Props) {
   const { t, language } = useTranslation();
   const { deleteAble = false } = deleteInformation;
   const remark = deletionRemark(deleteInformation, language);
@@ -34,7 +32,7 @@ export function DeleteButton({ text, question, deleteInformation = {}, loading, 
         iconLeft={<MaterialCommunityIcons name="trash-can" size={22} color={color.white} />}
         disabled={!deleteAble}
         loading={loading}
-        onPress={disabled || loading ? undefined : ask}
+        onPress={ask}
       />
       {!deleteAble && (
         <CustomText textAlign="center" color={color.slate} style={styles.reason}>

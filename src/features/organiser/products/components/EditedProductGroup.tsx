@@ -73,7 +73,6 @@ function Form({ productGroupId, onClose }: Props) {
         question={t('zelProduct.confirmDeleteOffer', { name: group?.label })}
         deleteInformation={deleteInformation}
         loading={removing}
-        disabled={frame.loading}
         onDelete={() => remove({ productGroupId, entityType, entityId })}
       />
     </FormFrame>

@@ -86,7 +86,6 @@ function Form({ productOfferId, onClose, onDelete }: Props) {
         question={t('zelProduct.confirmDeleteOffer', { name: offer?.label })}
         deleteInformation={deleteInformation}
         loading={removing}
-        disabled={frame.loading}
         onDelete={() => remove({ productOfferId, productGroupId: productGroup?.productGroupId })}
       />
     </FormFrame>

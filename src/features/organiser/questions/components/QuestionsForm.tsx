@@ -68,7 +68,6 @@ export function QuestionsForm({ closeModal, productOfferId }: QuestionsFormProps
           question={t('zelProduct.confirmDeleteDynamicInfo')}
           deleteInformation={{ deleteAble: true }}
           loading={removing}
-          disabled={frame.loading}
           onDelete={() => remove({ productOfferId }, { onDone: closeModal })}
         />
       )}

@@ -100,7 +100,6 @@ function Form({ productOfferId, onClose }: Props) {
         ].join('\n\n')}
         deleteInformation={deleteInformation}
         loading={removing}
-        disabled={frame.loading}
         onDelete={() => remove({ productOfferId, entityType: 'ZEL_EVENT', entityId: zelEventId })}
       />
     </FormFrame>

@@ -49,8 +49,6 @@ export function EditCollectionInfo({ board, onSubmit, submitText, submitLoading,
     onFailed: tellFailure,
   });
 
-  const isSaving = submitLoading || isAsking;
-
   useEffect(() => {
     // They come with the start of the app, unless that failed.
     if (!getState().metadata.hobbies.list.length) dispatch(MetadataActions.onGetHobbiesRequest({}, tellFailure));
@@ -58,7 +56,7 @@ export function EditCollectionInfo({ board, onSubmit, submitText, submitLoading,
 
   return (
     <>
-      <LockedWhile isSaving={isSaving} style={styles.fields}>
+      <LockedWhile isSaving={submitLoading || isAsking} style={styles.fields}>
         <FormSelectInput
           control={control}
           name="hobbyId"
@@ -85,7 +83,7 @@ export function EditCollectionInfo({ board, onSubmit, submitText, submitLoading,
       <CancelSubmitBar
         darkMode
         submitText={submitText}
-        submitLoading={isSaving}
+        submitLoading={submitLoading}
         isAsking={isAsking}
         isChanged={isChanged}
         onCancel={onCancel}

@@ -40,15 +40,14 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
       );
     },
   });
-  const isSending = isSaving || isAsking;
-  useLeave({ isBusy: isSending, isAsking, isChanged });
+  useLeave({ isBusy: isSaving, isChanged });
   const shown = (['important', 'visible', 'hidden'] as const).flatMap((mark) =>
     courses.filter(({ name }) => stored[name] === mark),
   );
 
   return (
     <View style={styles.page}>
-      <LockedWhile isSaving={isSending} style={styles.list}>
+      <LockedWhile isSaving={isSaving || isAsking} style={styles.list}>
         <EditCoursesList
           data={shown.map(({ studentCourseId, course = {} }) => ({ studentCourseId, course }))}
           interesting={idsWith('important', courses, edited)}
@@ -69,7 +68,7 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
       {isChanged && (
         <SaveBar
           paddingBottom={paddingBottom}
-          loading={isSending}
+          loading={isSaving}
           isAsking={isAsking}
           onUndo={() => edit(stored)}
           onSubmit={submit}

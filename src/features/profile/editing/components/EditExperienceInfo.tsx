@@ -55,15 +55,13 @@ export function EditExperienceInfo({ experience, onSubmit, submitText, submitLoa
   const from = useFieldValue(control, 'from');
   const isOngoing = useFieldValue(control, 'ongoing');
 
-  const isSaving = submitLoading || isAsking;
-
   useEffect(() => {
     dispatch(MetadataActions.onGetAllMetadataRequest());
   }, [dispatch]);
 
   return (
     <>
-      <LockedWhile isSaving={isSaving} style={styles.fields}>
+      <LockedWhile isSaving={submitLoading || isAsking} style={styles.fields}>
         <FormTextInput
           control={control}
           name="role"
@@ -139,7 +137,7 @@ export function EditExperienceInfo({ experience, onSubmit, submitText, submitLoa
       <CancelSubmitBar
         darkMode
         submitText={submitText}
-        submitLoading={isSaving}
+        submitLoading={submitLoading}
         isAsking={isAsking}
         isChanged={isChanged}
         onCancel={onCancel}

@@ -58,8 +58,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
       }),
     onFailed: tellFailure,
   });
-  const isSaving = saving || isAsking;
-  useLeave({ isBusy: isSaving, isAsking, isChanged });
+  useLeave({ isBusy: saving, isChanged });
 
   useEffect(() => {
     if (!getState().metadata.counties.list.length) dispatch(MetadataActions.onGetCountiesRequest());
@@ -99,7 +98,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
 
   return (
     <View style={styles.page}>
-      <FormFields isSaving={isSaving} style={[styles.content, { paddingBottom: paddingBottom + 10 }]}>
+      <FormFields isSaving={saving || isAsking} style={[styles.content, { paddingBottom: paddingBottom + 10 }]}>
         <CustomText accessibilityRole="header" bold size="large">
           {t('profile.editProfile.title')}
         </CustomText>
@@ -178,7 +177,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
       {isChanged && (
         <SaveBar
           paddingBottom={paddingBottom}
-          loading={isSaving}
+          loading={saving}
           isAsking={isAsking}
           onUndo={() => reset(defaults)}
           onSubmit={submit}

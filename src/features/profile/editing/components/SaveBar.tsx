@@ -7,7 +7,6 @@ interface Props {
   onUndo: () => void;
   onSubmit: () => void;
   loading: boolean;
-  /** As far as it is only asked for what is to be changed. */
   isAsking: boolean;
   /** What the phone's own edge takes where no tab bar is. */
   paddingBottom: number;
@@ -25,7 +24,7 @@ export function SaveBar({ loading, isAsking, paddingBottom, onUndo, onSubmit }: 
       <CancelSubmitBar
         submitLoading={loading}
         isAsking={isAsking}
-        onCancel={loading ? navigation.goBack : onUndo}
+        onCancel={loading || isAsking ? navigation.goBack : onUndo}
         onSubmit={onSubmit}
       />
     </BottomBar>
