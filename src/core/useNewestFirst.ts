@@ -2,19 +2,21 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { Ask } from './requests/askInTurn';
 import type { RequestError } from './requests/RequestError';
 import { dispatch } from './store';
+import { useIsGone } from './useIsGone';
 
 interface Options {
   /** Asks anew for what others may have changed meanwhile. There may be nothing to ask for something new. */
   refresh?: Ask;
   /** Called once the page knows what has come. */
   send: () => unknown;
-  /** It did not come, so nothing is sent. */
+  /** It did not come, so nothing is sent. Who has left by then has given it up. */
   onFailed: (error: RequestError) => void;
 }
 
 /** For what is sent whole and changed by others as well: `[submit, isAsking]`. */
 export function useNewestFirst({ refresh, send, onFailed }: Options) {
   const [step, setStep] = useState<'open' | 'asking' | 'sending'>('open');
+  const isGone = useIsGone();
 
   const sendNow = useEffectEvent(async () => {
     await send();
@@ -31,7 +33,7 @@ export function useNewestFirst({ refresh, send, onFailed }: Options) {
       dispatch(
         refresh((error) => {
           setStep(error ? 'open' : 'sending');
-          if (error) onFailed(error);
+          if (error && !isGone()) onFailed(error);
         }),
       );
     });

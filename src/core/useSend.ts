@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useAppDispatch } from './hooks';
 import { letGo } from './navigation/useLeave';
 import { makeRequest, type RequestCreator } from './requests/actions';
 import type { RequestError } from './requests/RequestError';
 import { tellFailure } from './requests/tellFailure';
+import { useIsGone } from './useIsGone';
 
 interface Outcome<Answer> {
   /** Not called once the student has left: there is nothing to close or to go on from any more. */
@@ -19,25 +20,19 @@ interface Outcome<Answer> {
 export function useSend<Params, Answer>(creator: RequestCreator<Params, Answer>) {
   const dispatch = useAppDispatch();
   const [busy, setBusy] = useState(false);
-  const now = useRef({ busy: false, shown: true }).current;
-
-  useEffect(() => {
-    now.shown = true;
-    return () => {
-      now.shown = false;
-    };
-  }, [now]);
+  const isBusy = useRef(false);
+  const isGone = useIsGone();
 
   const send = (params: Params, { onDone, onFailed = tellFailure }: Outcome<Answer> = {}) => {
-    if (now.busy) return;
-    now.busy = true;
+    if (isBusy.current) return;
+    isBusy.current = true;
     setBusy(true);
     dispatch(
       makeRequest(creator, params, (error, answer) => {
-        now.busy = false;
+        isBusy.current = false;
         setBusy(false);
         if (error) onFailed(error);
-        else if (now.shown) letGo(() => onDone?.(answer));
+        else if (!isGone()) letGo(() => onDone?.(answer));
       }),
     );
   };

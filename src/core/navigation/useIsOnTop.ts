@@ -1,20 +1,8 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useIsGone } from '../useIsGone';
 import { navigationRef } from './navigationRef';
 import { useAppNavigation } from './routes';
 import { placeOf } from './stackRouter';
-
-/** Whether what calls this is drawn no more, as after a sign-out, which closes screens that don't hear of it. */
-function useIsGone() {
-  const isGone = useRef(false);
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
-  return isGone;
-}
 
 /** Whether the screen still tops its stack, for answers that lead on: a notification may have opened another. */
 export function useIsOnTop() {
@@ -22,7 +10,7 @@ export function useIsOnTop() {
   const navigation = useAppNavigation();
   const { key } = useRoute();
   return () => {
-    if (isGone.current) return false;
+    if (isGone()) return false;
     const { routes, index } = navigation.getState();
     return routes[index]?.key === key;
   };
@@ -35,5 +23,5 @@ export function useIsOnTop() {
 export function useIsLeft() {
   const isGone = useIsGone();
   const { key } = useRoute();
-  return () => isGone.current || (navigationRef.isReady() && placeOf(navigationRef.getRootState(), key) < 0);
+  return () => isGone() || (navigationRef.isReady() && placeOf(navigationRef.getRootState(), key) < 0);
 }
