@@ -125,7 +125,7 @@ test('what the bank took money for is bought, and nothing else, though sheet or 
   await openSheet();
   till.payments[0].isPending = true;
   await press(page, 'Cancel', 'Pay order');
-  await expect(page.getByRole('alertdialog')).toContainText('Your bank has not decided');
+  await expect(page.getByRole('alertdialog')).toContainText('Your payment has not gone through yet');
   await press(page, 'Cancel');
   till.decide(true);
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
