@@ -51,6 +51,7 @@ export const isHeld = (orderId: number) => Boolean(orderPayment(orderId)) || isP
 async function seeOut(orderId: number) {
   const purchase = orderPurchase(orderId);
   const wasGood = orderPayment(orderId)?.state;
+  if (wasGood) awaitBank(purchase);
   const provider = await askProvider(purchase);
   if (provider === 'pending') return false;
   if (provider === 'unpaid' && wasGood) tellOpenPayment('refusedLate');
@@ -80,6 +81,7 @@ async function conclude(orderId: number): Promise<boolean> {
       }
     }
     if (await confirmOrder(orderId)) {
+      // Who has paid is thanked before the bank is asked once more.
       awaitBank(orderPurchase(orderId));
       return false;
     }
