@@ -81,6 +81,9 @@ export function getState(): RootState {
   return current.getState();
 }
 
+/** The student who is signed in, if one is. */
+export const signedInId = () => getState().authentication.instance?.studentId;
+
 export function dispatch(action: UnknownAction) {
   if (!current) throw new Error('The store is used before the start-up made it');
   return current.dispatch(action);

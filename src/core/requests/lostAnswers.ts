@@ -1,7 +1,7 @@
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { isEqual } from '../isEqual';
-import { getState } from '../store';
+import { signedInId } from '../store';
 import type { ApiResponse, LossProof } from './apiClient';
 import { getWhole } from './getWhole';
 import { listOf } from './listOf';
@@ -12,15 +12,13 @@ import { RequestError } from './RequestError';
 
 type Send<Answer> = () => Promise<ApiResponse<Answer>>;
 
-const signedIn = () => getState().authentication.instance?.studentId;
-
 const found = <Answer>(data: Answer) => ({ status: 200, data }) as LossProof<Answer>;
 
 /** What comes after a failed try is not done in the name of somebody else, who has signed in meanwhile. */
 async function orElse<Answer>(send: Send<Answer>, next: (error: RequestError) => Promise<ApiResponse<Answer>>) {
-  const sender = signedIn();
+  const sender = signedInId();
   const response = await send().catch((error: RequestError) => {
-    if (signedIn() !== sender) throw error;
+    if (signedInId() !== sender) throw error;
     return next(error);
   });
   return response as LossProof<Answer>;
@@ -48,24 +46,15 @@ export const orAgain = <Answer>(send: Send<Answer>) =>
   });
 
 /**
- * Does what can be done only once. A try without an answer is made again at once, and `wasDone` tells by how that is
- * refused whether the first had done it: then there is no other answer than that.
- */
-const doOnce = <Answer>(send: Send<Answer>, wasDone: (refusal: RequestError) => boolean) =>
-  orElse<Answer | null>(send, (error) => {
-    if (error.isFinal) throw error;
-    return orFound<Answer | null>(send, async (refusal) => (wasDone(refusal) ? null : undefined));
-  });
-
-/**
- * Deletes something: what is gone already is deleted. Who takes themselves out of something may not ask a second time
- * once the first has done it.
+ * Deletes something: what is gone already is deleted. A try without an answer is made again at once. Who takes themselves
+ * out of something may not ask a second time once the first has done it.
  */
 export const deleteOnce = (send: Send<unknown>, isLeaving = false) =>
-  orFound(
-    () => doOnce(send, ({ isGone, isForbidden }) => isGone || (isLeaving && isForbidden)),
-    async ({ isGone }) => (isGone ? null : undefined),
-  );
+  orElse(send, async (error) => {
+    if (error.isGone) return found(null);
+    if (error.isFinal) throw error;
+    return orFound(send, async ({ isGone, isForbidden }) => (isGone || (isLeaving && isForbidden) ? null : undefined));
+  });
 
 interface Attempt<Answer, State> {
   /** Names what is meant, so that the next try of it knows of this one. */
@@ -96,7 +85,7 @@ const SECOND_TRY_MS = 10 * 60_000;
  */
 export async function sendOnce<Answer, State extends object>(attempt: Attempt<Answer, State>) {
   const { send, look, find, isRepeatable } = attempt;
-  const sender = signedIn();
+  const sender = signedInId();
   const key = `${sender} ${attempt.key}`;
   const settle = (response: LossProof<Answer>) => {
     openTries.delete(key);
@@ -111,7 +100,7 @@ export async function sendOnce<Answer, State extends object>(attempt: Attempt<An
     if (data !== undefined) return settle(found(data));
   }
   const known = before ?? (await look().catch(unlessRefused));
-  if (signedIn() !== sender) throw new RequestError('Somebody else has signed in, or nobody is');
+  if (signedInId() !== sender) throw new RequestError('Somebody else has signed in, or nobody is');
   return settle(
     await orFound(send, async (error) => {
       if (error.isFinal || !known) return undefined;

@@ -1,7 +1,7 @@
 import { Client, ReconnectionTimeMode } from '@stomp/stompjs';
 import SockJS from 'sockjs-client';
 import { settings } from '#/platform/settings';
-import { getState } from '../store';
+import { getState, signedInId } from '../store';
 
 /** "failed" from an attempt that came to nothing until one succeeds; attempts go on meanwhile. */
 export type SocketState = 'connecting' | 'connected' | 'failed';
@@ -48,7 +48,7 @@ export function listenToService({ destination, onMessage, onState, reconnects = 
     },
     onConnect: () => {
       wasConnected = true;
-      const id = String(getState().authentication.instance?.studentId ?? 0);
+      const id = String(signedInId() ?? 0);
       client.subscribe(destination, ({ body }) => !isOver && onMessage(read(body)), { id });
       tell('connected');
     },

@@ -1,4 +1,4 @@
-import { getState } from '../store';
+import { signedInId } from '../store';
 import type { ApiResponse, LossProof } from './apiClient';
 import { RequestError } from './RequestError';
 
@@ -7,12 +7,10 @@ import { RequestError } from './RequestError';
 const PATIENCE_MS = 10_000;
 const FIRST_PAUSE_MS = 500;
 
-const student = () => getState().authentication.instance?.studentId;
-
 /** Asks again and again until there is an answer, for ten seconds at most. */
 export async function untilHeard<Answer>(ask: () => Promise<Answer>, signal?: AbortSignal): Promise<Answer> {
   const end = Date.now() + PATIENCE_MS;
-  const asker = student();
+  const asker = signedInId();
   for (let pause = FIRST_PAUSE_MS; ; pause += FIRST_PAUSE_MS) {
     try {
       return await ask();
@@ -20,7 +18,7 @@ export async function untilHeard<Answer>(ask: () => Promise<Answer>, signal?: Ab
       if (!(error instanceof RequestError) || error.isFinal || Date.now() + pause > end) throw error;
       await new Promise((resolve) => setTimeout(resolve, pause));
       // Nobody waits for it any more, or it would be said in the next student's name.
-      if (signal?.aborted || student() !== asker) throw error;
+      if (signal?.aborted || signedInId() !== asker) throw error;
     }
   }
 }

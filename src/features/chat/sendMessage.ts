@@ -1,5 +1,5 @@
 import { generateId } from '#/core/sharedUtils';
-import { dispatch, getState } from '#/core/store';
+import { dispatch, getState, signedInId } from '#/core/store';
 import type { PickedImage } from '#/platform/pictures/imagePicker.types';
 import { ChatActions } from './actions';
 import type { ChatMessageDTO, NewChatMessage } from './types';
@@ -17,7 +17,7 @@ function send(chatGroupId: number, { text, picture }: Draft, resent?: Partial<Ne
     content: text,
     chatGroup: { chatGroupId },
     chatMessageHash: generateId(HASH_LENGTH),
-    student: { ...current, studentId: getState().authentication.instance?.studentId ?? 0 },
+    student: { ...current, studentId: signedInId() ?? 0 },
     ...resent,
   };
   if (picture) dispatch(ChatActions.onCreateChatMessageWithImageRequest({ ...message, image: picture }));

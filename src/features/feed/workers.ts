@@ -7,7 +7,7 @@ import { createOnce, deleteOnce, orAgain, sendOnce } from '#/core/requests/lostA
 import { RequestError } from '#/core/requests/RequestError';
 import { url } from '#/core/requests/url';
 import { workers } from '#/core/requests/workers';
-import { getState } from '#/core/store';
+import { getState, signedInId } from '#/core/store';
 import type { Page } from '#/core/usePages';
 import { UserActions } from '#/features/profile/actions';
 import { ownList } from '#/features/profile/ownList';
@@ -60,8 +60,7 @@ async function studentPostForm({ image = [], caption = '', hobbyIds = '', ...pla
 type Written = PostDTO | CommentDTO;
 
 /** Others may write the same. */
-const isOwn = (entry: Written) =>
-  'student' in entry && entry.student?.id === getState().authentication.instance?.studentId;
+const isOwn = (entry: Written) => 'student' in entry && entry.student?.id === signedInId();
 
 /** Where a new post appears first. */
 const newestPosts = ({ zelClubId, zelEventId }: CreateStudentPostParams) => {

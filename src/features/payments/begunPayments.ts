@@ -2,7 +2,8 @@ import { isEqual } from '#/core/isEqual';
 import { RequestError } from '#/core/requests/RequestError';
 import { untilHeard } from '#/core/requests/untilAnswered';
 import type { RootState } from '#/core/rootState';
-import { dispatch, getState } from '#/core/store';
+import { dispatch, getState, signedInId } from '#/core/store';
+import { within } from '#/core/within';
 import { getPaymentState } from '#/platform/payments/paymentState';
 import type { PaymentOutcome, PaymentState } from '#/platform/payments/payments.types';
 import { Refusal } from '#/platform/payments/till';
@@ -32,8 +33,6 @@ export function awaitBank(purchase: string) {
   if (kept) keep(purchase, { ...kept, state: 'pending' });
 }
 
-const payer = () => getState().authentication.instance?.studentId;
-
 /** A newer payment comes before it. */
 const isKept = (purchase: string, { key }: BegunPayment) => begunPayment(purchase)?.key === key;
 
@@ -49,16 +48,16 @@ const sheets = new Map<string, { isOpen: boolean }>();
 export const begunIds = (kind: 'ORDER' | 'ZEL_MEMBER') =>
   Object.entries(getState().payment.begun).flatMap(([purchase, { studentId }]) => {
     const [itsKind, id] = purchase.split('-');
-    return itsKind === kind && studentId === payer() && !sheets.get(purchase)?.isOpen ? Number(id) : [];
+    return itsKind === kind && studentId === signedInId() && !sheets.get(purchase)?.isOpen ? Number(id) : [];
   });
 
 /** What follows on a payment ends with its student's session, as requests do. */
 const unlessSignedOut = <Outcome>(studentId: number | undefined, outcome: Outcome) =>
-  studentId === payer() ? outcome : new Promise<never>(() => {});
+  studentId === signedInId() ? outcome : new Promise<never>(() => {});
 
 /** Opens a payment's sheet, and keeps the payment. One whose sheet never came up has taken nothing. */
 export async function watchPayment(purchase: string, begun: BegunPayment, open: () => Promise<PaymentOutcome>) {
-  const studentId = payer();
+  const studentId = signedInId();
   const payment = { ...begun, studentId };
   const before = begunPayment(purchase);
   // The service may go on with the same one.
@@ -86,14 +85,9 @@ export async function askProvider(purchase: string): Promise<PaymentState | 'sil
   const payment = begunPayment(purchase);
   const sheet = sheets.get(purchase);
   if (!payment || sheet?.isOpen) return undefined;
-  const studentId = payer();
-  const state = await new Promise<PaymentState | 'silent'>((resolve) => {
-    const timer = setTimeout(resolve, PATIENCE_MS, 'silent');
-    untilHeard(() => getPaymentState(payment.key).catch(asLost))
-      .catch(() => 'silent' as const)
-      .then(resolve)
-      .finally(() => clearTimeout(timer));
-  });
+  const studentId = signedInId();
+  const answer = untilHeard(() => getPaymentState(payment.key).catch(asLost)).catch(() => undefined);
+  const state = (await within(PATIENCE_MS, answer)) ?? 'silent';
   if (sheets.get(purchase) !== sheet || !isKept(purchase, payment)) return undefined;
   if (state !== 'silent') hear(purchase, payment, state);
   return unlessSignedOut(studentId, state);
