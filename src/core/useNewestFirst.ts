@@ -8,32 +8,28 @@ interface Options {
   refresh?: Ask;
   /** Called once the page knows what has come. */
   send: () => unknown;
-  /** It did not come, so nothing is sent. */
+  /** It did not come, so nothing is sent. Whoever has left knows that already. */
   onFailed: (error: RequestError) => void;
 }
 
 /** For what is sent whole and changed by others as well: `[submit, isAsking]`. */
 export function useNewestFirst({ refresh, send, onFailed }: Options) {
-  const [step, setStep] = useState<'open' | 'asking' | 'sending'>('open');
+  const [step, setStep] = useState<'open' | 'asking' | 'sending' | RequestError>('open');
 
-  const sendNow = useEffectEvent(async () => {
-    await send();
+  const goOn = useEffectEvent(async (answer: 'sending' | RequestError) => {
+    if (answer === 'sending') await send();
+    else onFailed(answer);
     setStep('open');
   });
   useEffect(() => {
-    if (step === 'sending') void sendNow();
+    if (step !== 'open' && step !== 'asking') void goOn(step);
   }, [step]);
 
   const submit =
     refresh &&
     (() => {
       setStep('asking');
-      dispatch(
-        refresh((error) => {
-          setStep(error ? 'open' : 'sending');
-          if (error) onFailed(error);
-        }),
-      );
+      dispatch(refresh((error) => setStep(error ?? 'sending')));
     });
   return [submit, step !== 'open'] as const;
 }

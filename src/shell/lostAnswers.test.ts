@@ -300,14 +300,11 @@ const CHANGES = [
   ),
   change(ZelClubActions.onUpdateZelClubUserRequest, { zelClubUserId: 1, role: 'Kassör' }),
   change(ZelClubActions.onJoinZelClubRequest, ({ clubs }) => ({ hash: clubs.find(6)!.inviteHash })),
-  change(
-    ZelClubActions.onUpdateMemberStatusAndReasonRequest,
-    (world) => ({
-      ...applicant(world),
-      zelMemberStatus: 'MEMBER' as const,
-    }),
-    { isLast: true },
-  ),
+  change(ZelClubActions.onUpdateMemberStatusAndReasonRequest, (world) => ({
+    ...applicant(world),
+    zelClubId: 1,
+    zelMemberStatus: 'MEMBER' as const,
+  })),
   change(ZelClubActions.onBecomeClubMembersRequest, [application]),
   change(ZelClubActions.onVerifyLadokMemberRequest, {
     personOfficialId: '200001010000',
@@ -493,4 +490,18 @@ test('an activation code that was never heard is sent again, also where another 
   const activate = ZelClubActions.onBecomeZelClubMemberActivationCodeRequest;
   await new Promise((resolve) => store.dispatch(activate({ activationCode: 'ZEL456' }, resolve)));
   expect(memberships.activationCodes.find(({ code }) => code === 'ZEL456')?.isUsed).toBe(true);
+});
+
+test('an answer to a request counts as given only if nobody else has given another one meanwhile', async () => {
+  const { world } = app;
+  const params = { ...applicant(world), zelClubId: 1, zelMemberStatus: 'MEMBER' as const };
+  const store = await start(1);
+  globalThis.fetch = async () => {
+    globalThis.fetch = service;
+    world.memberships.members.find(({ id }) => id === params.zelMemberId)!.status = 'CANCELLED_DECLINED';
+    throw new TypeError('No connection');
+  };
+  const approve = ZelClubActions.onUpdateMemberStatusAndReasonRequest;
+  const error = await new Promise((resolve) => store.dispatch(approve(params, resolve)));
+  expect(error).toMatchObject({ responseStatus: 409 });
 });

@@ -10,6 +10,8 @@ interface Props {
   onSubmit: () => void;
   submitText?: string;
   submitLoading?: boolean;
+  /** As far as it is only asked for what is to be changed. */
+  isAsking?: boolean;
   submitDisabled?: boolean;
   /** Something was filled in that the system's way back would lose, so it asks first. */
   isChanged?: boolean;
@@ -21,12 +23,13 @@ export function CancelSubmitBar({
   onSubmit,
   submitText,
   submitLoading = false,
+  isAsking = false,
   submitDisabled,
   isChanged = false,
   darkMode = false,
 }: Props) {
   const { t } = useTranslation();
-  const leave = useLeave({ isBusy: submitLoading, isChanged });
+  const leave = useLeave({ isBusy: submitLoading, isAsking, isChanged });
   useWayBack(() => leave(onCancel), isChanged || submitLoading);
   return (
     <View style={styles.row}>

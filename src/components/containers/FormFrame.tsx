@@ -20,6 +20,8 @@ export interface FormFrameProps {
   onSubmit?: () => void;
   /** The form is on its way. */
   loading?: boolean;
+  /** As far as it is only asked for what it changes. */
+  isAsking?: boolean;
   /** Something else is, as a deletion. */
   locked?: boolean;
   /** Something was filled in that closing would lose, so it asks first. */
@@ -37,6 +39,7 @@ export function FormFrame({
   buttonWidth = BUTTON_WIDTH,
   onSubmit,
   loading = false,
+  isAsking = false,
   locked = false,
   isChanged = false,
   onClose,
@@ -45,7 +48,7 @@ export function FormFrame({
 }: FormFrameProps) {
   const { t } = useTranslation();
   const isBusy = loading || locked;
-  const leave = useLeave({ isBusy, isChanged });
+  const leave = useLeave({ isBusy, isAsking, isChanged });
   return (
     <>
       <DefaultNavigationHeader

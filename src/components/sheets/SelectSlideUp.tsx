@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ComponentProps, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { CancelSubmitBar } from '#/components/buttons/CancelSubmitBar';
@@ -43,15 +43,15 @@ export function SelectSlideUp<Id extends SelectionId>({
       <SheetChoice
         {...choice}
         errorStyle={styles.error}
-        bar={(submit, _choice, isSending) => (
-          <Bar preview={choice.preview} onSubmit={submit} submitText={submitText} submitLoading={isSending} />
+        bar={(submit, _choice, progress) => (
+          <Bar preview={choice.preview} onSubmit={submit} submitText={submitText} {...progress} />
         )}
       />
     </BasicSlideUp>
   );
 }
 
-function Bar({ preview, ...bar }: BarProps & { preview?: boolean; onSubmit: () => void }) {
+function Bar({ preview, ...bar }: Omit<ComponentProps<typeof CancelSubmitBar>, 'onCancel'> & { preview?: boolean }) {
   const { t } = useTranslation();
   const { hide } = useSlideUp();
   return (

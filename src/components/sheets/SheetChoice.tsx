@@ -25,7 +25,7 @@ export interface SheetChoiceProps<Id extends SelectionId = SelectionId> extends 
 
 interface Props<Id extends SelectionId> extends SheetChoiceProps<Id> {
   /** What stands below the list, with the button that submits. */
-  bar: (submit: () => void, choice: Id[], isSending: boolean) => ReactElement;
+  bar: (submit: () => void, choice: Id[], progress: { submitLoading: boolean; isAsking: boolean }) => ReactElement;
   errorStyle?: StyleProp<TextStyle>;
   listFooter?: ReactNode;
   showsVerticalScrollIndicator?: boolean;
@@ -83,7 +83,7 @@ export function SheetChoice<Id extends SelectionId>({
           footerComponent={listFooter}
         />
       </LockedWhile>
-      {bar(submit, choice, isSending)}
+      {bar(submit, choice, { submitLoading: isSending, isAsking })}
     </>
   );
 }

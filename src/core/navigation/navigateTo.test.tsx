@@ -17,11 +17,16 @@ function FeedScreen() {
   fromFeed = useAppNavigation();
   return null;
 }
+let fromProfile: ReturnType<typeof useAppNavigation>;
+function ProfileScreen() {
+  fromProfile = useAppNavigation();
+  return null;
+}
 
 const FeedStack = () => (
   <Feed.Navigator UNSTABLE_router={returningRouter}>
     <Feed.Screen name="Feed" component={FeedScreen} />
-    <Feed.Screen name="Profile" component={Nothing} />
+    <Feed.Screen name="Profile" component={ProfileScreen} />
   </Feed.Navigator>
 );
 
@@ -93,6 +98,27 @@ test('`navigate` returns to the open screen, whatever lies over it, and lays the
   );
   expect(front()).toBe('App Feed Profile');
   expect(getCurrentRoute()?.params).toMatchObject({ userId: 3, name: 'Bo' });
+});
+
+test('`goBack` closes the screen that calls it, though others cover it, and nothing once it is closed', () => {
+  open(() => navigateToUser(student));
+  const { goBack } = fromProfile;
+  open(
+    () => navigateToUser({ ...student, id: 3 }),
+    () => push('Error'),
+    goBack,
+    goBack,
+  );
+  expect(front()).toBe('Error');
+  open(() => navigationRef.goBack());
+  expect(front()).toBe('App Feed Profile');
+  expect(getCurrentRoute()?.params).toMatchObject({ userId: 3 });
+  // Where a stack has nothing to go back to, the one around it keeps what is in front.
+  open(
+    () => push('ChatGroups'),
+    () => fromFeed.goBack(),
+  );
+  expect(front()).toBe('ChatGroups ChatGroups');
 });
 
 test('only students and employers have a page', () => {

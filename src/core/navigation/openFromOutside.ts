@@ -41,6 +41,8 @@ export function openFromOutside(screen: string, params: object = {}) {
     return;
   }
   if (goToTab(screen)) return;
+  // It stands where no other page can be opened.
+  if (getCurrentRoute()?.name === 'Error') navigationRef.goBack();
   const front = getCurrentRoute();
   const isChat = screen === 'Chat';
   const chatId = (of: object = {}) => 'chatGroupId' in of && Number(of.chatGroupId);

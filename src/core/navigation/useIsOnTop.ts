@@ -1,33 +1,39 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { navigationRef } from './navigationRef';
 import { useAppNavigation } from './routes';
+import { placeOf } from './stackRouter';
 
-/** The routes beside a screen, itself among them. None once a sign-out has closed them all, which they don't show. */
-function useOwnStack() {
-  const navigation = useAppNavigation();
-  const isClosed = useRef(false);
+/** Whether what calls this is drawn no more, as after a sign-out, which closes screens that don't hear of it. */
+function useIsGone() {
+  const isGone = useRef(false);
   useEffect(() => {
-    isClosed.current = false;
+    isGone.current = false;
     return () => {
-      isClosed.current = true;
+      isGone.current = true;
     };
   }, []);
-  return () => (isClosed.current ? { routes: [], index: 0 } : navigation.getState());
+  return isGone;
 }
 
 /** Whether the screen still tops its stack, for answers that lead on: a notification may have opened another. */
 export function useIsOnTop() {
-  const getStack = useOwnStack();
+  const isGone = useIsGone();
+  const navigation = useAppNavigation();
   const { key } = useRoute();
   return () => {
-    const { routes, index } = getStack();
+    if (isGone.current) return false;
+    const { routes, index } = navigation.getState();
     return routes[index]?.key === key;
   };
 }
 
-/** Whether the student has closed the screen, so that an answer to what was sent from there opens nothing. */
+/**
+ * Whether the student has closed the screen, or what stood over it, so that an answer to what was sent from there opens
+ * nothing.
+ */
 export function useIsLeft() {
-  const getStack = useOwnStack();
+  const isGone = useIsGone();
   const { key } = useRoute();
-  return () => getStack().routes.every((route) => route.key !== key);
+  return () => isGone.current || (navigationRef.isReady() && placeOf(navigationRef.getRootState(), key) < 0);
 }

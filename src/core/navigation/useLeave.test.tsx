@@ -4,27 +4,29 @@ import { act } from 'react';
 import { drawPage } from '#/core/testing/drawPage';
 import { showAlert } from '#/platform/window/alert';
 import { getCurrentRoute, navigationRef, push } from './navigationRef';
-import { useCloseScreen } from './useCloseScreen';
-import { useLeave } from './useLeave';
+import { useAppNavigation } from './routes';
+import { returningRouter } from './stackRouter';
+import { letGo, useLeave } from './useLeave';
 
 jest.mock('#/platform/window/alert', () => ({ showAlert: jest.fn() }));
 
 const Stack = createStackNavigator();
-let open = { isBusy: false, isChanged: false };
+const NOTHING = { isBusy: false, isAsking: false, isChanged: false };
+let open = NOTHING;
 let leave: ReturnType<typeof useLeave>;
-let closeScreen: () => void;
+let goBack: () => void;
 let redraw = () => {};
 
 function Form() {
   leave = useLeave(open);
-  closeScreen = useCloseScreen();
+  ({ goBack } = useAppNavigation());
   // What else on the page holds back is not to ask again.
   useLeave({ isChanged: open.isChanged });
   return null;
 }
 
 async function draw(now: Partial<typeof open>) {
-  open = { isBusy: false, isChanged: false, ...now };
+  open = { ...NOTHING, ...now };
   await act(async () => redraw());
 }
 
@@ -42,7 +44,7 @@ beforeEach(async () => {
   jest.mocked(showAlert).mockClear();
   const page = () => (
     <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
+      <Stack.Navigator UNSTABLE_router={returningRouter}>
         <Stack.Screen name="Feed">{() => null}</Stack.Screen>
         <Stack.Screen name="Profile">{() => null}</Stack.Screen>
         <Stack.Screen name="EditProfile">{() => <Form />}</Stack.Screen>
@@ -65,10 +67,38 @@ test('what is changed is asked about once, whoever removes the page, and what is
   await act(async () => push('EditProfile'));
   await act(async () => push('Profile'));
   // A push has opened another page over it before it was saved. Closing twice closes nothing more.
-  await act(async () => closeScreen());
-  await act(async () => closeScreen());
+  await act(async () => letGo(goBack));
+  await act(async () => letGo(goBack));
   expect(asked()).toEqual([DISCARD]);
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['Feed', 'Profile', 'Profile']);
+});
+
+test('what lies over a page that was let go is not asked about again', async () => {
+  await draw({ isChanged: true });
+  const closeModal = jest.fn();
+  const stop = navigationRef.addListener('state', () => leave(closeModal));
+  await back();
+  await close();
+  stop();
+  expect(closeModal).toHaveBeenCalledTimes(1);
+  expect(asked()).toEqual([DISCARD]);
+});
+
+test('nothing is on its way while it is only asked for what it changes, but may be under the question', async () => {
+  await draw({ isBusy: true, isAsking: true, isChanged: true });
+  await back();
+  expect(asked()).toEqual([DISCARD]);
+  await draw({ isBusy: true, isChanged: true });
+  await close();
+  expect(shown()).toBe('EditProfile');
+  await wait(10_000);
+  expect(asked()).toEqual([DISCARD, NO_ANSWER]);
+
+  await draw({ isBusy: true, isAsking: true, isChanged: true });
+  await back();
+  await act(async () => letGo(goBack));
+  await close();
+  expect(shown()).toBe('Profile');
 });
 
 test('who leaves under a sending is asked after ten seconds of it, and let go', async () => {

@@ -4,6 +4,7 @@ import { askBefore } from '#/core/askBefore';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { useAppNavigation } from './routes';
+import { useIsLeft } from './useIsOnTop';
 
 /** Most answers come sooner, and what they say is better known before one leaves. */
 const HELD_MS = 10_000;
@@ -31,6 +32,8 @@ type RemoveEvent = EventArg<'beforeRemove', true, { action: NavigationAction }>;
 interface Open {
   /** Something was sent from here, and has no answer yet. */
   isBusy?: boolean;
+  /** Nothing was sent yet: what it changes is asked for first. */
+  isAsking?: boolean;
   /** Something was changed here that closing would lose. */
   isChanged?: boolean;
 }
@@ -43,8 +46,10 @@ interface Open {
  * Who leaves while something is on its way is held for the first seconds, then asked, then let go; it goes on being
  * sent. What it leads to must look first whether the student has left (`useIsLeft`).
  */
-export function useLeave({ isBusy = false, isChanged = false }: Open) {
+export function useLeave({ isBusy: isWaiting = false, isAsking = false, isChanged = false }: Open) {
+  const isBusy = isWaiting && !isAsking;
   const navigation = useAppNavigation();
+  const isLeft = useIsLeft();
   const sending = useRef<{ begun: number; question?: ReturnType<typeof setTimeout> }>(undefined);
 
   useEffect(() => {
@@ -60,7 +65,14 @@ export function useLeave({ isBusy = false, isChanged = false }: Open) {
   const leave = (close: () => void, ask = askToDiscard) => {
     const own = sending.current;
     const go = () => letGo(close);
-    if (!own) return isChanged ? ask(go) : go();
+    // What is drawn for a moment longer than its page has been asked about with it.
+    if (isLeft()) return go();
+    // What was changed may be on its way by then, or saved, and this closed.
+    const discard = () => {
+      if (sending.current) leave(close);
+      else if (!isLeft()) go();
+    };
+    if (!own) return isChanged ? ask(discard) : go();
     // The answer may come under the question, and close the page or say what went wrong.
     const goUnlessAnswered = () => {
       if (sending.current === own) go();

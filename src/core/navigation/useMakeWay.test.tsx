@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, useState } from 'react';
 import { drawPage } from '../testing/drawPage';
 import { navigationRef, push } from './navigationRef';
-import { useMakeWay } from './useMakeWay';
+import { useMakeWay, watchFront } from './useMakeWay';
 
 const Stack = createStackNavigator();
 const Nothing = () => null;
@@ -25,7 +25,11 @@ test('a form is told to make way once for each page that comes in front, and not
       </Stack.Navigator>
     </NavigationContainer>,
   );
+  const isStillHere = watchFront();
+  await act(async () => navigationRef.setParams({ name: 'Loading' } as never));
+  expect(isStillHere()).toBe(true);
   await act(async () => open());
+  expect(isStillHere()).toBe(false);
   await act(async () => navigationRef.setParams({ name: 'Loaded' } as never));
   expect(close).toHaveBeenCalledTimes(0);
   await act(async () => push('SingleZelEvent', { zelEventId: 8 }));

@@ -7,17 +7,33 @@ function frontPage() {
   return JSON.stringify([key, { ...params, name: '' }]);
 }
 
+let openLayers = 0;
+
+/**
+ * For an answer that leads on: the function that it gives says whether the student has stayed on that page since, and
+ * opened nothing over it.
+ */
+export function watchFront() {
+  const seen = [frontPage(), openLayers].join();
+  return () => [frontPage(), openLayers].join() === seen;
+}
+
 /** For what lies over the pages: what a link or a push opens beneath it would not be seen. */
 export function useMakeWay(isOpen: boolean, close: () => void) {
   const makeWay = useEffectEvent(close);
   useEffect(() => {
     if (!isOpen) return;
+    openLayers++;
     let front = frontPage();
-    return navigationRef.addListener('state', () => {
+    const stop = navigationRef.addListener('state', () => {
       const now = frontPage();
       if (now === front) return;
       front = now;
       makeWay();
     });
+    return () => {
+      openLayers--;
+      stop();
+    };
   }, [isOpen]);
 }

@@ -51,7 +51,7 @@ export const orAgain = <Answer>(send: Send<Answer>) =>
  * Does what can be done only once. A try without an answer is made again at once, and `wasDone` tells by how that is
  * refused whether the first had done it: then there is no other answer than that.
  */
-export const doOnce = <Answer>(send: Send<Answer>, wasDone: (refusal: RequestError) => boolean) =>
+const doOnce = <Answer>(send: Send<Answer>, wasDone: (refusal: RequestError) => boolean) =>
   orElse<Answer | null>(send, (error) => {
     if (error.isFinal) throw error;
     return orFound<Answer | null>(send, async (refusal) => (wasDone(refusal) ? null : undefined));

@@ -8,7 +8,7 @@ jest.mock('#/platform/window/alert', () => ({ showAlert: jest.fn() }));
 test.each([
   [undefined, 'general.error.generalBackendError', 'own words'],
   [503, 'general.error.generalBackendError', 'own words'],
-  [409, 'general.error.refused', 'own words'],
+  [409, 'general.error.refused', 'general.error.refused'],
   [404, 'general.error.gone', 'general.error.gone'],
   // The page that asks for a newer app is open by then.
   [299, undefined, undefined],

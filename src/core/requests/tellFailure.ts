@@ -17,6 +17,9 @@ export function tellFailure(error: unknown) {
   showAlert(t('general.text.error'), t(isRefused(error) ? 'general.error.refused' : FAILURE_TEXTS[outcomeOf(error)]));
 }
 
-/** For those that say in their own words what could not be done. What is gone or forbidden is told as everywhere. */
-export const tellFailureAs = (text: string) => (error: unknown) =>
-  outcomeOf(error) === 'failed' && !asksForUpdate(error) ? showAlert(text) : tellFailure(error);
+/** For those that say in their own words what could not be done. Where another try can't help, all say the same. */
+export const tellFailureAs = (text: string) => (error: unknown) => {
+  const canTryAgain = outcomeOf(error) === 'failed' && !isRefused(error) && !asksForUpdate(error);
+  if (canTryAgain) showAlert(text);
+  else tellFailure(error);
+};

@@ -1,6 +1,6 @@
-import { push } from '#/core/navigation/navigationRef';
+import { navigationRef, push } from '#/core/navigation/navigationRef';
 import { getState } from '#/core/store';
-import { getNextOnboardingStep } from './onboardingSteps';
+import { getNextOnboardingStep, type OnboardingStep } from './onboardingSteps';
 
 /** The step that follows, judged by what the store holds now. */
 export function nextStep() {
@@ -8,8 +8,13 @@ export function nextStep() {
   return getNextOnboardingStep(authentication, user.current);
 }
 
-/** Opens the step that follows. With none left the app itself takes the place of these screens. */
-export function pushNextStep() {
+/**
+ * Opens the step that follows. With none left the app itself takes the place of these screens.
+ *
+ * @param from Whose answer leads there: who has gone back from it meanwhile may be changing an earlier one.
+ */
+export function pushNextStep(from?: OnboardingStep) {
   const step = nextStep();
-  if (step) push(step);
+  const isLeft = from && !navigationRef.getRootState()?.routes.some(({ name }) => name === from);
+  if (step && !isLeft) push(step);
 }

@@ -1,5 +1,5 @@
 import { apiClient, sendPlain } from '#/core/requests/apiClient';
-import { orAgain } from '#/core/requests/lostAnswers';
+import { orAgain, orFailed } from '#/core/requests/lostAnswers';
 import { RequestError } from '#/core/requests/RequestError';
 import { workers } from '#/core/requests/workers';
 import { UserActions } from '#/features/profile/actions';
@@ -26,10 +26,11 @@ export const authenticationWorkers = [
     },
     onVerifyStudentRequest: ({ username, password }) =>
       orAgain(() => apiClient.post('/api/student/getStudentCoursesFromAntagning', { username, password })),
+    // A mail may have gone out: whoever waits for it in vain asks again.
     onGetLoginEmailLinkRequest: ({ email }) =>
-      orAgain(() => apiClient.post('/api/auth/student/email/signIn', JSON.stringify(email))),
+      orFailed(() => apiClient.post('/api/auth/student/email/signIn', JSON.stringify(email))),
     onGetSignupEmailLinkRequest: ({ email }) =>
-      orAgain(() => apiClient.post('/api/auth/student/email/signUp', JSON.stringify(email))),
+      orFailed(() => apiClient.post('/api/auth/student/email/signUp', JSON.stringify(email))),
   }),
   ...workers(UserActions, {
     onSyncCoursesRequest: {

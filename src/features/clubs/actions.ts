@@ -143,10 +143,10 @@ export const ZelClubActions = {
   onCompleteMembershipInfoSuccess: success<unknown, CompletedMember>(ZELCLUB.COMPLETE_MEMBERSHIP_INFO_SUCCESS),
   onCompleteMembershipInfoFailure: failure<CompletedMember>(ZELCLUB.COMPLETE_MEMBERSHIP_INFO_FAILURE),
 
-  onUpdateMemberStatusAndReasonRequest: request<MembershipReviewAnswer, ZelMemberDTO | null>(
+  onUpdateMemberStatusAndReasonRequest: request<MembershipReviewAnswer, ZelMemberDTO>(
     ZELCLUB.UPDATE_MEMBER_STATUS_AND_REASON_REQUEST,
   ),
-  onUpdateMemberStatusAndReasonSuccess: success<ZelMemberDTO | null, MembershipReviewAnswer>(
+  onUpdateMemberStatusAndReasonSuccess: success<ZelMemberDTO, MembershipReviewAnswer>(
     ZELCLUB.UPDATE_MEMBER_STATUS_AND_REASON_SUCCESS,
   ),
   onUpdateMemberStatusAndReasonFailure: failure<MembershipReviewAnswer>(

@@ -143,6 +143,7 @@ export interface MembershipApplication extends MemberAnswers {
 
 /** What a club decides on a request. */
 export interface MembershipReviewAnswer {
+  zelClubId: number;
   zelMemberId: number;
   zelMemberStatus: 'MEMBER' | 'PENDING_USER_FEEDBACK' | 'CANCELLED_DECLINED';
   feedbackReason?: string;

@@ -1,15 +1,15 @@
 import { apiClient } from '#/core/requests/apiClient';
 import { formOf } from '#/core/requests/formOf';
+import { getWhole } from '#/core/requests/getWhole';
 import { listOf } from '#/core/requests/listOf';
-import { createOnce, deleteOnce, doOnce, orAgain, orFound, sendOnce } from '#/core/requests/lostAnswers';
-import { isRefused } from '#/core/requests/RequestError';
+import { createOnce, deleteOnce, orAgain, orFound, sendOnce } from '#/core/requests/lostAnswers';
 import { url } from '#/core/requests/url';
 import { workers } from '#/core/requests/workers';
 import type { Page } from '#/core/usePages';
 import { asRecorded, recordsOfApplication } from '#/features/memberships/asRecorded';
 import type { ZelMemberDTO } from '#/features/memberships/types';
 import { type NewClub, ZelClubActions } from './actions';
-import type { ActivationCodeResult, UserClubs, ZelClubDTO } from './types';
+import type { ActivationCodeResult, MembershipReviewAnswer, UserClubs, ZelClubDTO } from './types';
 
 const clubForm = (club: NewClub) =>
   formOf<keyof NewClub>({
@@ -24,6 +24,13 @@ const clubForm = (club: NewClub) =>
     metadataIds: club.metadataIds,
     zelClubUserIds: club.zelClubUserIds,
   });
+
+/** What becomes of a request by the club's answer: who is approved may have to pay, or to join another club, first. */
+const ANSWERED: Record<MembershipReviewAnswer['zelMemberStatus'], string> = {
+  MEMBER: 'MEMBER,PENDING_PAYMENT,PENDING_REQUIRED_MEMBERSHIP',
+  PENDING_USER_FEEDBACK: 'PENDING_USER_FEEDBACK',
+  CANCELLED_DECLINED: 'CANCELLED_DECLINED',
+};
 
 export const clubWorkers = workers(ZelClubActions, {
   onGetZelClubRequest: ({ zelClubId }, { signal }) =>
@@ -107,9 +114,16 @@ export const clubWorkers = workers(ZelClubActions, {
       url`/api/zelClub/v2/${zelClubId}/allZelMembers?${{ size, page, zelMemberStatuses }}`,
       { signal },
     ),
-  /** Without a record where only a refusal tells that the request has its answer. */
-  onUpdateMemberStatusAndReasonRequest: (review) =>
-    doOnce<ZelMemberDTO>(() => apiClient.post('/api/zelClub/updateMemberStatusAndReason', review), isRefused),
+  onUpdateMemberStatusAndReasonRequest: ({ zelClubId, ...review }) =>
+    orFound<ZelMemberDTO>(
+      () => orAgain(() => apiClient.post('/api/zelClub/updateMemberStatusAndReason', review)),
+      // Somebody else at the club may have given the request another answer.
+      async () => {
+        const query = { size: 100, zelMemberStatuses: ANSWERED[review.zelMemberStatus] };
+        const { data } = await getWhole<ZelMemberDTO>(url`/api/zelClub/v2/${zelClubId}/allZelMembers?${query}`);
+        return data.find(({ zelMemberId }) => zelMemberId === review.zelMemberId);
+      },
+    ),
 
   onGetClubMembershipOffersRequest: {
     send: ({ zelClubId }, { signal }) => apiClient.get(url`/api/membership/zelClub/${zelClubId}/getAll`, { signal }),

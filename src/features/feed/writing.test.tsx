@@ -20,6 +20,7 @@ jest.mock('#/core/navigation/routes', () => ({ useAppNavigation: () => ({ addLis
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
+  useRoute: () => ({ key: 'Feed' }),
 }));
 jest.mock('expo-status-bar', () => ({ StatusBar: () => null }));
 jest.mock('#/platform/window/alert', () => ({ showAlert: jest.fn() }));

@@ -24,8 +24,10 @@ interface Options<Values extends FieldValues, Params, Answer> {
   confirm?: (values: Values, send: () => void) => void;
   /** Closes the form: it was sent, or what it is about is lost to the student, and all that was typed with it. */
   onDone: (answer: Answer | undefined) => void;
-  /** What the alert says when the service refuses, if there is more to say than that. */
-  failure?: string | ((error: RequestError) => string);
+  /** What the alert says of a failure, if there is more to say than that. */
+  failure?: string;
+  /** And where a colleague's change stands in the way. */
+  conflict?: string;
   /** Asks anew for what is changed, and for what the schema goes by: others may have changed either meanwhile. */
   refresh?: Ask;
 }
@@ -49,11 +51,13 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
   confirm = (_, goOn) => goOn(),
   onDone,
   failure,
+  conflict,
   refresh,
 }: Options<Values, Params, Answer>) {
   const [send, loading] = useSend(request);
   const tell = (error: RequestError) => {
-    if (failure) tellFailureAs(typeof failure === 'string' ? failure : failure(error))(error);
+    if (conflict && error.responseStatus === 409) showAlert(conflict);
+    else if (failure) tellFailureAs(failure)(error);
     else tellFailure(error);
   };
   const { control, defaults, setValue, submit, isAsking, isChanged, subscribe, trigger } = useRecordForm<Values>({
@@ -85,5 +89,10 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
     [subscribe, trigger],
   );
 
-  return { control, defaults, setValue, frame: { onSubmit: submit, loading: loading || isAsking, isChanged } };
+  return {
+    control,
+    defaults,
+    setValue,
+    frame: { onSubmit: submit, loading: loading || isAsking, isAsking, isChanged },
+  };
 }

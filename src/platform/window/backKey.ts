@@ -1,10 +1,10 @@
 import { BackHandler } from 'react-native';
 import type { BackKey } from './backKey.types';
-import { noteKey } from './secondTap';
+import { forgetTap } from './secondTap';
 
 export const onBack: BackKey['onBack'] = (listener) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-    noteKey();
+    forgetTap();
     return listener();
   });
   return () => subscription.remove();

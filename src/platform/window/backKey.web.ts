@@ -1,5 +1,5 @@
 import type { BackKey } from './backKey.types';
-import { noteKey } from './secondTap';
+import { forgetTap } from './secondTap';
 
 type Listener = () => boolean;
 
@@ -35,7 +35,7 @@ function holdEntry() {
 function goBack({ state }: PopStateEvent) {
   if (state === HELD) return;
   isLeft = false;
-  noteKey();
+  forgetTap();
   const isDone = [...screens, ...windows].reverse().some((listener) => listener());
   if (!isDone) leaveApp();
   // Not a new entry: browsers would pass over that one too.

@@ -1,9 +1,9 @@
-import { holdSecondTap, isSecondTap, noteKey } from './secondTap';
+import { forgetTap, holdSecondTap, isSecondTap } from './secondTap';
 
 jest.useFakeTimers();
 beforeEach(() => {
   jest.advanceTimersByTime(1000);
-  noteKey();
+  forgetTap();
   isSecondTap(100, 600);
 });
 
@@ -42,7 +42,7 @@ test.each<[string, boolean, () => void]>([
     'a key led back to where the finger was',
     false,
     () => {
-      noteKey();
+      forgetTap();
       holdSecondTap();
     },
   ],

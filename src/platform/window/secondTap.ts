@@ -34,8 +34,8 @@ export function noteTap(x: number, y: number, reach = FINGER) {
   heldUntil = 0;
 }
 
-/** What a key has done, no finger repeats. */
-export function noteKey() {
+/** What a key has done, no finger repeats; and a second tap on what stays in its place is meant. */
+export function forgetTap() {
   last = NOWHERE;
 }
 

@@ -17,6 +17,7 @@ import { selectCartCount } from '#/core/selectors';
 import { useKeyboardShown } from '#/core/useKeyboardShown';
 import { CreateZelNowModal } from '#/features/feed/components/CreateZelNowModal';
 import { type TextKey, useTranslation } from '#/i18n';
+import { forgetTap } from '#/platform/window/secondTap';
 import { CartBar } from './CartBar';
 import { GradientTabIcon } from './GradientTabIcon';
 import { TabSlot } from './TabSlot';
@@ -48,6 +49,8 @@ export function MyTabNavigator({ state, navigation }: BottomTabBarProps) {
 
   const pressTab = (index: number) => {
     const route = state.routes[index];
+    // Once more leads to the tab's first page, unless the bar gives way to what the tab has open.
+    if (isTabBarVisible(route)) forgetTap();
     if (index !== state.index) {
       navigation.navigate(route.name);
     } else if (route.state?.index) {

@@ -44,7 +44,7 @@ export function HandleCoursesScreen({ navigation }: ScreenProps<'HandleCourses'>
   const submit = () => {
     // Back here after they were sent: an empty list must not follow them.
     if (handleCourses.length === 0) {
-      pushNextStep();
+      pushNextStep('HandleCourses');
       return;
     }
     setBusy(true);
@@ -58,7 +58,7 @@ export function HandleCoursesScreen({ navigation }: ScreenProps<'HandleCourses'>
         }
         // They are on the profile now; left here they would be asked about, and sent, once more.
         dispatch(AuthenticationActions.onFetchedOnboardingCoursesSuccess([]));
-        pushNextStep();
+        pushNextStep('HandleCourses');
       }),
     );
   };

@@ -7,6 +7,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
+import { tellFailureAs } from '#/core/requests/tellFailure';
 import { useLoad } from '#/core/useLoad';
 import { useSend } from '#/core/useSend';
 import { MetadataActions, UserActions } from '#/features/profile/actions';
@@ -54,7 +55,7 @@ export function SelectHobbiesScreen() {
     }
     send(
       picked.map((hobbyId) => ({ hobbyId })),
-      { onDone: pushNextStep, onFailed: () => showAlert(t('onboarding.selectHobbies.submitError')) },
+      { onDone: () => pushNextStep(), onFailed: tellFailureAs(t('onboarding.selectHobbies.submitError')) },
     );
   };
 

@@ -63,7 +63,7 @@ export function UseMagicLinkScreen({ route, navigation }: ScreenProps<'UseMagicL
         request({ provider: 'email', email, token: inputToken }, (error) => {
           if (isLeft) {
             // Who went back to the first screen is signed in there now, and goes on all the same.
-            if (!error && getCurrentRoute()?.name === 'Welcome') loadSignedInStudent(pushNextStep);
+            if (!error && getCurrentRoute()?.name === 'Welcome') loadSignedInStudent(() => pushNextStep());
           } else if (error) fail(error);
           else loadSignedInStudent(goOn);
         }),

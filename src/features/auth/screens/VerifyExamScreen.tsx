@@ -37,7 +37,7 @@ export function VerifyExamScreen({ navigation }: ScreenProps<'VerifyExam'>) {
       showAlert(t('onboarding.verifyExam.missing'));
       return;
     }
-    send({ expectedExam }, { onDone: isStep ? pushNextStep : navigation.goBack });
+    send({ expectedExam }, { onDone: () => (isStep ? pushNextStep() : navigation.goBack()) });
   });
 
   return (

@@ -8,7 +8,7 @@ import { updateCourses } from './updateCourses';
 
 interface Options {
   /** Of a screen that is there for this alone, and closes when it is done. */
-  navigation?: Pick<AppNavigation, 'isFocused' | 'goBack'>;
+  navigation?: Pick<AppNavigation, 'goBack'>;
   /** A page without courses is a failure; otherwise the service judges it. */
   needsCourses?: boolean;
 }
@@ -25,8 +25,7 @@ export function usePortalSync({ navigation, needsCourses = false }: Options = {}
   };
   const onDone = () => {
     close();
-    // A student who has gone on meanwhile would lose the screen they are on.
-    if (navigation?.isFocused()) navigation.goBack();
+    navigation?.goBack();
   };
   const onFailed = () => {
     close();

@@ -13,6 +13,7 @@ import { unasked, useLeave } from '#/core/navigation/useLeave';
 import { useSend } from '#/core/useSend';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import { useTranslation } from '#/i18n';
+import { useHoldOnChange } from '#/platform/window/secondTap';
 import { ChatActions } from '../actions';
 import { StudentPicker } from './StudentPicker';
 
@@ -35,6 +36,7 @@ function NewChat({ closeModal }: Pick<Props, 'closeModal'>) {
   const ownId = useAppSelector((state) => state.authentication.instance?.studentId) ?? 0;
   const [chosen, setChosen] = useState<StudentSmallDTO[]>([]);
   const [isNaming, setNaming] = useState(false);
+  useHoldOnChange(isNaming);
   const [name, setName] = useState('');
   const [isMissing, setMissing] = useState(false);
   const [create, busy] = useSend(ChatActions.onCreateChatGroupRequest);

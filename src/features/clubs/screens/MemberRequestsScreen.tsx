@@ -53,6 +53,7 @@ export function MemberRequestsScreen({ route }: ScreenProps<'MemberRequests'>) {
       <ReviewMembershipRequestModal
         modalVisible={isReviewing}
         closeModal={() => setReviewing(false)}
+        zelClubId={Number(zelClubId)}
         membershipRequest={reviewed}
         onOutdated={requests.refresh}
         onSuccess={(member) =>

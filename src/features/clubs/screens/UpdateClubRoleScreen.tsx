@@ -6,7 +6,7 @@ import { FormSwitchInput } from '#/components/inputs/FormSwitchInput';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { color } from '#/components/theme';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { useCloseScreen } from '#/core/navigation/useCloseScreen';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { useLeave } from '#/core/navigation/useLeave';
 import { useTranslation } from '#/i18n';
 import { FormScrollView } from '#/platform/window/keyboard';
@@ -27,8 +27,8 @@ export function UpdateClubRoleScreen({ route }: ScreenProps<'UpdateClubRole'>) {
 
 function RoleForm({ zelClubId }: { zelClubId: number }) {
   const { t } = useTranslation();
-  const close = useCloseScreen();
-  const { club, control, save, loading, isChanged } = useClubRoleForm(zelClubId, { portfolio: true }, close);
+  const { goBack } = useAppNavigation();
+  const { club, control, save, loading, isChanged } = useClubRoleForm(zelClubId, { portfolio: true }, goBack);
   useLeave({ isBusy: loading, isChanged });
   return (
     <FormScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.fields}>

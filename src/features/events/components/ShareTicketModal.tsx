@@ -1,10 +1,10 @@
 import { CustomModal } from '#/components/containers/CustomModal';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
 import { color } from '#/components/theme';
+import { tellFailureAs } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { ReceiverList } from '#/features/shop/owned/components/ReceiverList';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/window/alert';
 import { ZelEventActions } from '../actions';
 import { TicketActions } from '../ticketActions';
 
@@ -29,7 +29,7 @@ export function ShareTicketModal({
 }: Props) {
   const { t } = useTranslation();
   const [share, isSharing] = useSend(ZelEventActions.onShareTicketRequest);
-  const tellFailure = () => showAlert(t('ticket.shareTicket.onPressShare.error'));
+  const onFailed = tellFailureAs(t('ticket.shareTicket.onPressShare.error'));
   return (
     <CustomModal visible={modalVisible} backgroundColor={color.white}>
       <DefaultNavigationHeader
@@ -45,9 +45,7 @@ export function ShareTicketModal({
         restriction={onlyForZelClubs.length > 0 ? t('ticket.shareTicket.searchStudentModal.limitedSubTitle') : null}
         isTicket
         isSharing={isSharing}
-        onShare={({ id }) =>
-          share({ ticketId, studentId: id, zelEventId }, { onDone: closeModal, onFailed: tellFailure })
-        }
+        onShare={({ id }) => share({ ticketId, studentId: id, zelEventId }, { onDone: closeModal, onFailed })}
       />
     </CustomModal>
   );

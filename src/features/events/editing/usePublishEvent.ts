@@ -1,3 +1,4 @@
+import { tellFailureAs } from '#/core/requests/tellFailure';
 import { getState } from '#/core/store';
 import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
@@ -13,7 +14,7 @@ export function usePublishEvent(zelEventId: number, onComplete: () => void) {
   const { t } = useTranslation();
   const [ask, isAsking] = useSend(ZelEventActions.onGetZelEventRequest);
   const [update, isUpdating] = useSend(ZelEventActions.onUpdateZelEventRequest);
-  const onFailed = () => showAlert(t('zelEvent.editZelEvent.publishError'));
+  const onFailed = tellFailureAs(t('zelEvent.editZelEvent.publishError'));
 
   const check = () => {
     const { zelEvent, zelClub } = getState();

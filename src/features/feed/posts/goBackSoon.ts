@@ -1,8 +1,4 @@
 import type { AppNavigation } from '#/core/navigation/routes';
 
-/** Leaves a screen once its sheet has closed, unless the student left it first. */
-export function goBackSoon(navigation: AppNavigation) {
-  setTimeout(() => {
-    if (navigation.isFocused()) navigation.goBack();
-  }, 500);
-}
+/** Closes a screen once its sheet has closed. */
+export const goBackSoon = ({ goBack }: AppNavigation) => setTimeout(goBack, 500);

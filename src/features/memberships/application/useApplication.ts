@@ -1,6 +1,6 @@
 import { type SelectedMembershipOffer, useAppNavigation } from '#/core/navigation/routes';
 import { useIsLeft, useIsOnTop } from '#/core/navigation/useIsOnTop';
-import { useLeave } from '#/core/navigation/useLeave';
+import { letGo, useLeave } from '#/core/navigation/useLeave';
 import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { ask } from '#/core/requests/ask';
 import { isRefused } from '#/core/requests/RequestError';
@@ -61,7 +61,7 @@ export function useApplication(popCount = 1, isChanged = false) {
       // The card that sends it may be gone by then: who is a member now is not offered that any more.
       const open = applications.filter(isOpen);
       await ask(ZelClubActions.onBecomeClubMembersRequest, open.length > 0 ? open : applications).then(
-        onDone,
+        (members) => letGo(() => onDone(members)),
         (error) => explain(error, applications),
       );
     },

@@ -27,6 +27,7 @@ import type { ZelMemberDTO } from '../types';
 
 interface FormProps {
   closeModal: () => void;
+  zelClubId: number;
   membershipRequest: ZelMemberDTO;
   /** Gets the record as it stands after the answer. */
   onSuccess?: (member: ZelMemberDTO) => void;
@@ -72,7 +73,7 @@ const ANSWERS = {
 } as const;
 type Answer = keyof typeof ANSWERS;
 
-function ReviewForm({ closeModal, membershipRequest, onSuccess, onOutdated }: FormProps) {
+function ReviewForm({ closeModal, zelClubId, membershipRequest, onSuccess, onOutdated }: FormProps) {
   const { t } = useTranslation();
   const { zelMemberId, membershipOffer } = membershipRequest;
   const isFree = membershipOffer?.membershipIsFree === true;
@@ -89,12 +90,11 @@ function ReviewForm({ closeModal, membershipRequest, onSuccess, onOutdated }: Fo
       showAlert(t(`becomeMember.${reason.missing}Title`), t(`becomeMember.${reason.missing}Text`));
       return;
     }
-    const body: MembershipReviewAnswer = { zelMemberId, zelMemberStatus: answer };
+    const body: MembershipReviewAnswer = { zelClubId, zelMemberId, zelMemberStatus: answer };
     if (reason) body[reason.field] = reasons[reason.field];
     review(body, {
       onDone: (member) => {
         if (member) onSuccess?.(member);
-        else onOutdated?.();
         closeModal();
       },
       onFailed: ({ isRefusal, responseStatus = 0 }) => {

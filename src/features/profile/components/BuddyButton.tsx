@@ -6,6 +6,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import { navigateToChatScreen } from '#/core/navigation/navigateTo';
+import { watchFront } from '#/core/navigation/useMakeWay';
 import { useSend } from '#/core/useSend';
 import { verificationStatus } from '#/features/auth/verification/verificationStatus';
 import { ChatActions } from '#/features/chat/actions';
@@ -65,11 +66,13 @@ export function BuddyButton({
     }
   };
 
-  const chat = () =>
+  const chat = () => {
+    const isStillHere = watchFront();
     createChat(
       { chatGroupParticipants: [ownId, studentId].map((id) => ({ student: { studentId: id } })) },
-      { onDone: (group) => group && navigateToChatScreen(group.chatGroupId, group.name) },
+      { onDone: (group) => group && isStillHere() && navigateToChatScreen(group.chatGroupId, group.name) },
     );
+  };
 
   if (studentId === ownId) return null;
   switch (buddyRelation) {

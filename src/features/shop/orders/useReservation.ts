@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ask } from '#/core/requests/ask';
 import type { RequestError } from '#/core/requests/RequestError';
 import { listenToService } from '#/core/requests/serviceSocket';
+import { tellFailure } from '#/core/requests/tellFailure';
 import { dispatch, getState } from '#/core/store';
 import { getLanguage, t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
@@ -19,6 +20,7 @@ const PATIENCE = 7_000;
 /** A word that got lost must not cost the buyer much of the time for which the order is reserved. */
 const SOCKET_TIME = 15_000;
 const LONGEST_DELAY = 60_000;
+const NO_ANSWER = new Error('The order was not reserved');
 
 interface Options {
   /** Charged to a saved card by the service, so done only once it is paid. */
@@ -42,7 +44,9 @@ async function tellEmptied(wanted: OrderItemDTO[]) {
   else showAlert(t('general.text.error'), t('zelProduct.noLongerSold', { names: names.join(', ') }));
 }
 
-function tellRefusal({ order, byPolling }: Extract<ReservationEffect, { type: 'refused' }>, wanted: OrderItemDTO[]) {
+type Refused = Extract<ReservationEffect, { type: 'refused' }>;
+
+function tellRefusal({ order, byPolling }: Refused, { wanted, error }: { wanted: OrderItemDTO[]; error: unknown }) {
   if (wanted.length > 0 && order?.orderItems?.length === 0) {
     void tellEmptied(wanted);
     return;
@@ -53,10 +57,9 @@ function tellRefusal({ order, byPolling }: Extract<ReservationEffect, { type: 'r
   }
   // Only an order that was looked through says on its card what could not be had.
   const isExplained = !byPolling && REFUSED.includes(order?.orderStatus ?? '');
-  const text =
-    (order && statusTextOf(order, getLanguage())) ||
-    t(isExplained ? 'general.error.reserveOrderError' : 'general.error.generalBackendError');
-  showAlert(t('general.text.error'), text);
+  const text = (order && statusTextOf(order, getLanguage())) || (isExplained && t('general.error.reserveOrderError'));
+  if (text) showAlert(t('general.text.error'), text);
+  else tellFailure(error);
 }
 
 /** Gets an order reserved, one at a time, and says how far it has come. All ends with the screen. */
@@ -67,6 +70,7 @@ export function useReservation({ isDeal = false, onDone, onTimeout }: Options) {
     attempt: 0,
     /** What the buyer saw in the order: sellers, and the buyer's other devices, may have changed it since. */
     wanted: [] as OrderItemDTO[],
+    error: NO_ANSWER as Error,
     closeSocket: () => {},
     stops: [] as (() => void)[],
   }).current;
@@ -97,6 +101,7 @@ export function useReservation({ isDeal = false, onDone, onTimeout }: Options) {
     };
     switch (effect.type) {
       case 'openSocket':
+        run.error = NO_ANSWER;
         run.wanted = getState().productOrder.items[orderId]?.orderItems ?? [];
         run.closeSocket = listenToService({
           destination: '/user/notify/orderReservation',
@@ -111,7 +116,10 @@ export function useReservation({ isDeal = false, onDone, onTimeout }: Options) {
       case 'submit':
         void ask(ZelProductActions.onProcessOrderRequest, { orderId })
           // What is refused was looked at by the service, which may say on the order why.
-          .catch((error: RequestError) => (error.isFinal ? lookUpOrder(orderId) : undefined))
+          .catch((error: RequestError) => {
+            run.error = error;
+            return error.isFinal ? lookUpOrder(orderId) : undefined;
+          })
           .then((order) => hear({ type: 'ANSWER', order }));
         break;
       case 'announceModal':
@@ -150,7 +158,7 @@ export function useReservation({ isDeal = false, onDone, onTimeout }: Options) {
         break;
       }
       case 'refused':
-        tellRefusal(effect, run.wanted);
+        tellRefusal(effect, run);
         break;
       case 'giveUp':
         if (onTimeout) {

@@ -21,13 +21,14 @@ interface Props {
   onUpdatePaymentMethod?: () => void;
 }
 
-function tellRefusal({ responseStatus, responseCode }: RequestError) {
+function tellRefusal(error: RequestError) {
   const refusals: Record<string, string> = {
     ACTIVE_SUBSCRIPTION: t('general.error.alreadyActiveSubscription', { count: 1 }),
     TRANSACTION_ERROR: t('general.error.paymentErrorEnsureFundsOrChangeMethod'),
   };
-  const refusal = responseStatus === 409 ? refusals[String(responseCode)] : undefined;
-  showAlert(t('general.text.error'), refusal ?? t('general.error.generalBackendError'));
+  const refusal = error.responseStatus === 409 ? refusals[String(error.responseCode)] : undefined;
+  if (refusal) showAlert(t('general.text.error'), refusal);
+  else tellFailure(error);
 }
 
 /** The one thing that a subscription needs next, or is good for now. */

@@ -22,10 +22,7 @@ jest.mock('#/components/containers/ScreenContainer', () => ({
 }));
 jest.mock('expo-status-bar', () => ({ StatusBar: () => null }));
 
-test.each([
-  ['closes after the courses were sent', true, 1],
-  ['leaves a student alone who has gone on meanwhile', false, 0],
-])('%s', async (_, isFocused, closed) => {
+test('closes after the courses were sent', async () => {
   let sync: RequestAction | undefined;
   const keepSync: Middleware = () => (next) => (action) => {
     if ((action as RequestAction).type === USER.SYNC_COURSES_REQUEST) sync = action as RequestAction;
@@ -34,7 +31,7 @@ test.each([
   const reducers = { metadata: () => ({}), user: () => ({ current: {}, owedCourseMarks: [] }) } as unknown as Reducers;
   const store = createStore(reducers, keepSync);
   setAppStore(store);
-  const navigation = { isFocused: () => isFocused, goBack: jest.fn() };
+  const navigation = { goBack: jest.fn() };
   const insets = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
   await drawPage(
     <Provider store={store}>
@@ -46,5 +43,5 @@ test.each([
   await act(async () => onFetchedHTML(''));
   await act(async () => sync?.cb?.(null, {}));
   expect(sync).toBeDefined();
-  expect(navigation.goBack).toHaveBeenCalledTimes(closed);
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });

@@ -50,7 +50,7 @@ export function Verify2Screen({ navigation }: ScreenProps<'Verify2'>) {
     // The next step shows the courses and sends them. Where it is left out, they are sent from here.
     if (antagningInstitutions.length > 0 && !instance?.hasSetHobbies) {
       dispatch(AuthenticationActions.onFetchedOnboardingCoursesSuccess(antagningInstitutions));
-      pushNextStep();
+      pushNextStep('Verify2');
       return;
     }
     setSyncing(true);
@@ -62,7 +62,7 @@ export function Verify2Screen({ navigation }: ScreenProps<'Verify2'>) {
           return;
         }
         dispatch(AuthenticationActions.onFetchedOnboardingCoursesSuccess([]));
-        pushNextStep();
+        pushNextStep('Verify2');
       }),
     );
   };
@@ -70,7 +70,7 @@ export function Verify2Screen({ navigation }: ScreenProps<'Verify2'>) {
   const activate = async (code: string, done: (status?: string) => void) => {
     const status = await activateWithCode(code);
     done(status);
-    if (status === 'ACTIVATED') pushNextStep();
+    if (status === 'ACTIVATED') pushNextStep('Verify2');
     else showAlert(t('general.text.error'), t(refusalKey(status)));
   };
 

@@ -10,12 +10,11 @@ import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackKey } from '#/core/navigation/useBackKey';
 import { unasked, useLeave } from '#/core/navigation/useLeave';
-import { tellFailure } from '#/core/requests/tellFailure';
+import { tellFailure, tellFailureAs } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { useTimeAgo } from '#/core/useTimeAgo';
 import { AddImageModal } from '#/features/profile/editing/components/AddImageModal';
 import { useTranslation } from '#/i18n';
-import { showAlert } from '#/platform/window/alert';
 import { InspirationActions } from '../../actions';
 import { PostAuthor } from '../../components/PostAuthor';
 import { getInspirationAuthor, getInspirationSource } from '../../postAuthors';
@@ -62,7 +61,7 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
       {
         // What was typed since then is not saved yet.
         onDone: () => setDraft((now) => (now === draft ? null : now)),
-        onFailed: () => showAlert(t('general.text.error'), t('feed.descriptionNotChanged')),
+        onFailed: tellFailureAs(t('feed.descriptionNotChanged')),
       },
     );
   };

@@ -7,7 +7,7 @@ import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
-import { useCloseScreen } from '#/core/navigation/useCloseScreen';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 import { ClubMessage } from '../../components/ClubMessage';
 import { recordFor } from '../../ownRecords';
@@ -22,7 +22,7 @@ import { MemberParameterFields } from './MemberParameterFields';
 /** The answers of a request that the club wants to have completed, with what it has to say about them. */
 export function MemberFeedbackForm({ offer }: { offer: MembershipOfferDTO }) {
   const { t } = useTranslation();
-  const close = useCloseScreen();
+  const { goBack } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
   const { membershipOfferId, memberParameters } = offer;
   const record = useAppSelector(({ user }) => recordFor(user.memberships, offer, 'PENDING_USER_FEEDBACK'));
@@ -31,7 +31,7 @@ export function MemberFeedbackForm({ offer }: { offer: MembershipOfferDTO }) {
   const { submit, sending } = useApplication(1, isChanged);
 
   const complete = handleSubmit((form) =>
-    submit([toApplication({ membershipOfferId }, buildMemberParameterValues(keys, form))], close),
+    submit([toApplication({ membershipOfferId }, buildMemberParameterValues(keys, form))], goBack),
   );
 
   return (

@@ -15,6 +15,7 @@ import { tellFailure } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { useTranslation } from '#/i18n';
+import { useHoldOnChange } from '#/platform/window/secondTap';
 import { ApplicationForm } from '../components/ApplicationForm';
 import { LockedField } from '../components/LockedField';
 import { officialId } from '../memberParameterForm';
@@ -41,6 +42,7 @@ export function EnterLadokInformationScreen({ route }: ScreenProps<'EnterLadokIn
   });
   const [verify, verifying] = useSend(ZelClubActions.onVerifyLadokMemberRequest);
   const [result, setResult] = useState<LadokVerificationResult | null>(null);
+  useHoldOnChange(result);
   const { advance, sending } = useApplication(popCount);
 
   const check = handleSubmit(({ personOfficialId }) =>

@@ -1,10 +1,9 @@
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { useCloseScreen } from '#/core/navigation/useCloseScreen';
 import { EditedProductGroup } from '../components/EditedProductGroup';
 
-export const EditProductGroupScreen = ({ route }: ScreenProps<'EditProductGroup'>) => (
+export const EditProductGroupScreen = ({ route, navigation }: ScreenProps<'EditProductGroup'>) => (
   <ScreenContainer darkMode paddingHorizontal={0} bottomPadding={false}>
-    <EditedProductGroup productGroupId={Number(route.params.productGroupId)} onClose={useCloseScreen()} />
+    <EditedProductGroup productGroupId={Number(route.params.productGroupId)} onClose={navigation.goBack} />
   </ScreenContainer>
 );

@@ -11,9 +11,6 @@ import { askForQuestions } from '../askForQuestions';
 import { formatDynamicInfoValues, getDynamicInfoDefaultValues, getDynamicInfoValidationSchema } from '../questionForm';
 import { EditDynamicInfoView } from './EditDynamicInfoView';
 
-/** The service knows other questions than the form. */
-const CONFLICT = 409;
-
 export interface QuestionsFormProps {
   closeModal: () => void;
   /** The ticket whose buyers are asked. */
@@ -50,8 +47,8 @@ export function QuestionsForm({ closeModal, productOfferId }: QuestionsFormProps
       ]);
     },
     onDone: closeModal,
-    failure: ({ responseStatus }) =>
-      t(responseStatus === CONFLICT ? 'zelProduct.ticketFormChanged' : 'general.errorMessages.couldNotSaveChanges'),
+    failure: t('general.errorMessages.couldNotSaveChanges'),
+    conflict: t('zelProduct.ticketFormChanged'),
     refresh: askForQuestions(productOfferId),
   });
   return (

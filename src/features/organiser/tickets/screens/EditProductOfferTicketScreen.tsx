@@ -1,10 +1,9 @@
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { useCloseScreen } from '#/core/navigation/useCloseScreen';
 import { EditedTicketOffer } from '../components/EditedTicketOffer';
 
-export const EditProductOfferTicketScreen = ({ route }: ScreenProps<'EditProductOfferTicket'>) => (
+export const EditProductOfferTicketScreen = ({ route, navigation }: ScreenProps<'EditProductOfferTicket'>) => (
   <ScreenContainer darkMode paddingHorizontal={0} bottomPadding={false}>
-    <EditedTicketOffer productOfferId={Number(route.params.productOfferId)} onClose={useCloseScreen()} />
+    <EditedTicketOffer productOfferId={Number(route.params.productOfferId)} onClose={navigation.goBack} />
   </ScreenContainer>
 );

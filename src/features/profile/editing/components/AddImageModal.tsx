@@ -7,11 +7,11 @@ import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
+import { tellFailureAs } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { InspirationActions } from '#/features/feed/actions';
 import { useTranslation } from '#/i18n';
 import type { PickedImage } from '#/platform/pictures/imagePicker.types';
-import { showAlert } from '#/platform/window/alert';
 import { AddImageView, type DescribedPicture } from './AddImageView';
 
 interface PinnedImage {
@@ -68,7 +68,7 @@ function Picture({ closeModal, image, collectionId, onUploadSuccess }: PicturePr
   const send = ({ caption, collectionId: chosenId }: DescribedPicture) => {
     const boardId = chosenId ?? collectionId;
     if (!picture || boardId === undefined) return;
-    const onFailed = () => showAlert(t('userProfile.imageUpload.errors.uploadError'));
+    const onFailed = tellFailureAs(t('userProfile.imageUpload.errors.uploadError'));
     const done = () => {
       closeModal();
       // Who was on the board already sees the picture appear.

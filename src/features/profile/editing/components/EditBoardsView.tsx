@@ -11,6 +11,7 @@ import { useLeave } from '#/core/navigation/useLeave';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { InspirationActions } from '#/features/feed/actions';
 import { useTranslation } from '#/i18n';
+import { useHoldOnChange } from '#/platform/window/secondTap';
 import { CreateCollectionButton } from '../../components/CreateCollectionButton';
 import type { BoardRecord } from '../../types';
 import { moveBoard, toPositions } from '../boardOrder';
@@ -30,6 +31,7 @@ export function EditBoardsView({ paddingBottom }: { paddingBottom: number }) {
   const [isEditing, setEditing] = useState(false);
   /** The ids as the student arranges them; nothing is sent before that is done. */
   const [order, setOrder] = useState<number[] | null>(null);
+  useHoldOnChange(order !== null);
   const ids = boards.map(({ id }) => id);
   useLeave({ isChanged: order !== null && order.join() !== ids.join() });
   const shown = order ? order.flatMap((id) => boards.find((board) => board.id === id) ?? []) : boards;

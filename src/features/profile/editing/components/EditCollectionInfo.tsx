@@ -86,6 +86,7 @@ export function EditCollectionInfo({ board, onSubmit, submitText, submitLoading,
         darkMode
         submitText={submitText}
         submitLoading={isSaving}
+        isAsking={isAsking}
         isChanged={isChanged}
         onCancel={onCancel}
         onSubmit={board && !isChanged ? onCancel : submit}

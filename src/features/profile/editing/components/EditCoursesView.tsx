@@ -3,8 +3,9 @@ import { LockedWhile } from '#/components/containers/LockedWhile';
 import { CustomText } from '#/components/text/CustomText';
 import { constant } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
-import { useCloseScreen } from '#/core/navigation/useCloseScreen';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { useLeave } from '#/core/navigation/useLeave';
+import { tellFailureAs } from '#/core/requests/tellFailure';
 import { useEdited } from '#/core/useEdited';
 import { useSend } from '#/core/useSend';
 import { EditCoursesList } from '#/features/auth/components/EditCoursesList';
@@ -20,11 +21,11 @@ import { SaveBar } from './SaveBar';
 /** Which courses the student wants to be known for, and which nobody else sees. */
 export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
   const { t } = useTranslation();
-  const close = useCloseScreen();
+  const { goBack } = useAppNavigation();
   const courses = nameCourses(useAppSelector((state) => state.user.current.studentCourses) ?? []);
   const [save, isSaving] = useSend(CourseActions.onUpdateStudentCoursesRequest);
   const stored = marksOf(courses);
-  const onFailed = () => showAlert(t('userProfile.zelCourses.editCoursesView.errorMessage'));
+  const onFailed = tellFailureAs(t('userProfile.zelCourses.editCoursesView.errorMessage'));
   const { edited, edit, submit, isAsking, isChanged } = useEdited({
     stored,
     refresh: askForCurrent,
@@ -35,12 +36,12 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
         return showAlert(t('onboarding.favouritesAreFull'));
       save(
         { courses: toCoursesRequest(courses, marks), isOnBoarding: false, isMultipleEdit: true },
-        { onDone: close, onFailed },
+        { onDone: goBack, onFailed },
       );
     },
   });
   const isSending = isSaving || isAsking;
-  useLeave({ isBusy: isSending, isChanged });
+  useLeave({ isBusy: isSending, isAsking, isChanged });
   const shown = (['important', 'visible', 'hidden'] as const).flatMap((mark) =>
     courses.filter(({ name }) => stored[name] === mark),
   );
@@ -66,7 +67,13 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
         />
       </LockedWhile>
       {isChanged && (
-        <SaveBar paddingBottom={paddingBottom} loading={isSending} onUndo={() => edit(stored)} onSubmit={submit} />
+        <SaveBar
+          paddingBottom={paddingBottom}
+          loading={isSending}
+          isAsking={isAsking}
+          onUndo={() => edit(stored)}
+          onSubmit={submit}
+        />
       )}
     </View>
   );

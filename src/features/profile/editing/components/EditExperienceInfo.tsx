@@ -140,6 +140,7 @@ export function EditExperienceInfo({ experience, onSubmit, submitText, submitLoa
         darkMode
         submitText={submitText}
         submitLoading={isSaving}
+        isAsking={isAsking}
         isChanged={isChanged}
         onCancel={onCancel}
         onSubmit={submit}

@@ -13,9 +13,9 @@ import { CustomText } from '#/components/text/CustomText';
 import { constant } from '#/components/theme';
 import { COMPANY_SIZES, EMPLOYMENT_TYPES } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import { useCloseScreen } from '#/core/navigation/useCloseScreen';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { useLeave } from '#/core/navigation/useLeave';
-import { tellFailure } from '#/core/requests/tellFailure';
+import { tellFailure, tellFailureAs } from '#/core/requests/tellFailure';
 import { getState } from '#/core/store';
 import { useRecordForm } from '#/core/useRecordForm';
 import { useSend } from '#/core/useSend';
@@ -35,7 +35,7 @@ type TextField = 'studyPacePercentage' | 'studyPlace' | 'email' | 'phone' | `add
 export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
   const { t, language } = useTranslation();
   const dispatch = useAppDispatch();
-  const close = useCloseScreen();
+  const { goBack } = useAppNavigation();
   const picturePicker = useRef<SlideUpHandle>(null);
   const student = useAppSelector((state) => state.user.current);
   const institutions = student.institutions ?? [];
@@ -49,17 +49,17 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
     rules: { choices: ['sex', 'primaryInstitution', 'expectedExam'] },
     onSubmit: (form) =>
       save(toProfileRequest(form, language), {
-        onDone: close,
-        onFailed: ({ responseStatus, responseCode }) => {
-          const isTaken = responseStatus === 409 && responseCode === 'EMAIL';
-          const text = isTaken ? 'profile.editProfile.contact.emailTaken' : 'general.errorMessages.couldNotSaveChanges';
-          showAlert(t('general.text.error'), t(text));
+        onDone: goBack,
+        onFailed: (error) => {
+          const isTaken = error.responseStatus === 409 && error.responseCode === 'EMAIL';
+          if (isTaken) showAlert(t('general.text.error'), t('profile.editProfile.contact.emailTaken'));
+          else tellFailureAs(t('general.errorMessages.couldNotSaveChanges'))(error);
         },
       }),
     onFailed: tellFailure,
   });
   const isSaving = saving || isAsking;
-  useLeave({ isBusy: isSaving, isChanged });
+  useLeave({ isBusy: isSaving, isAsking, isChanged });
 
   useEffect(() => {
     if (!getState().metadata.counties.list.length) dispatch(MetadataActions.onGetCountiesRequest());
@@ -176,7 +176,13 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
         </FieldCard>
       </FormFields>
       {isChanged && (
-        <SaveBar paddingBottom={paddingBottom} loading={isSaving} onUndo={() => reset(defaults)} onSubmit={submit} />
+        <SaveBar
+          paddingBottom={paddingBottom}
+          loading={isSaving}
+          isAsking={isAsking}
+          onUndo={() => reset(defaults)}
+          onSubmit={submit}
+        />
       )}
     </View>
   );
