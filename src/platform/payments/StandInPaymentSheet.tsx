@@ -16,7 +16,13 @@ interface Props {
 }
 
 export const StandInPaymentSheet = ({ payment, onFinish }: Props) => (
-  <Modal visible={payment !== null} animationType="slide" onRequestClose={() => onFinish()}>
+  <Modal
+    visible={payment !== null}
+    animationType="slide"
+    onRequestClose={() => onFinish()}
+    // The end of a session closes it as well.
+    onDismiss={() => onFinish()}
+  >
     {payment && <Choices payment={payment} onFinish={onFinish} />}
   </Modal>
 );

@@ -41,7 +41,11 @@ async function payWithStripe({ clientSecret, stripeAccountId, onError }: StripeP
     onError?.(prepared.error, 'initialize');
     return 'failed';
   }
-  const { error } = await cover(presentPaymentSheet);
+  const answer = await cover(presentPaymentSheet);
+  if (!answer) {
+    return 'cancelled';
+  }
+  const { error } = answer;
   if (!error) {
     return 'paid';
   }

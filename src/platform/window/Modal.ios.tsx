@@ -30,15 +30,19 @@ export function Modal({ visible = true, animationType, onShow, onDismiss, childr
       }}
       onDismiss={() => {
         tellMoved(layer);
-        onDismiss?.();
+        // One that is wanted again has not gone for its owner.
+        if (!layer.isWanted) onDismiss?.();
       }}
       {...props}
     >
       <Under value={layer}>
         <ModalContent {...props}>
-          <Moving how={animationType} isLeaving={phase !== 'shown'} onLeft={() => setPhase('away')}>
-            {children}
-          </Moving>
+          {/* The toolkit keeps it until the system says that it has gone, and of what never came nothing is said. */}
+          {phase !== 'away' && (
+            <Moving how={animationType} isLeaving={phase === 'leaving'} onLeft={() => setPhase('away')}>
+              {children}
+            </Moving>
+          )}
         </ModalContent>
       </Under>
     </SystemModal>
