@@ -1,6 +1,8 @@
+import { NavigationContext } from '@react-navigation/native';
 import {
   type ReactNode,
   type Ref,
+  useContext,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -47,9 +49,11 @@ export function Sheet({ slideUpRef, ...sheet }: SheetProps) {
   const [phase, setPhase] = useState<'unused' | 'open' | 'closing' | 'closed'>('unused');
   // Two calls in a row must not both see the state of the last drawing.
   const open = useRef(false);
+  const page = useContext(NavigationContext);
 
   const setModalVisible = (visible = !open.current) => {
-    if (visible === open.current) return;
+    // Who has gone on to another page before the answer came does not want it there.
+    if (visible === open.current || (visible && page?.isFocused() === false)) return;
     open.current = visible;
     if (visible) Keyboard.dismiss();
     setPhase(visible ? 'open' : 'closing');
