@@ -110,6 +110,26 @@ test('an activation code verifies too, unless it is wrong or used', async ({ pag
   await expect(hobbies).toBeVisible();
 });
 
+test('a late answer leads nobody on who has gone back to change an earlier step', async ({ page, service }) => {
+  await openSignUpLink(page, service.newestLink);
+  await fillInForm(page);
+  await page.getByRole('link', { name: /activation code/ }).click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('checkbox').click();
+  await sheet.getByRole('textbox').first().fill('ZEL123');
+  await service.testSwitch('next', { path: '/becomeMemberActivationCode', delay: 4000 });
+  const activated = page.waitForResponse(/becomeMemberActivationCode/);
+  await sheet.getByRole('button', { name: /Activate/ }).click();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Back' }).click();
+  const name = page.getByRole('textbox', { name: /First name/ });
+  await name.fill('Östen');
+  await activated;
+  await page.waitForTimeout(500);
+  await expect(name).toHaveValue('Östen');
+  await expect(page.getByText('what are your interests')).toHaveCount(0);
+});
+
 test('an app that is closed before it hears of a step goes on from there', async ({ page, service }) => {
   const closeBeforeAnswer = async (path: string, act: () => Promise<void>) => {
     await service.testSwitch('next', { path, after: true, delay: 20_000 });

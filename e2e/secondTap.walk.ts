@@ -38,6 +38,15 @@ test('a second tap presses neither what a sheet brings nor what a form has cover
   await expect(page.getByText('Kaffe på Ågatan?')).toBeVisible();
   await expect(button(page, 'New chat')).toHaveCount(0);
 
+  // What is pressed there gives way to other buttons.
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await press(page, 'Edit: zelBoards');
+  await tapAgainAndAgain(button(page, 'Change order'));
+  await tapAgainAndAgain(button(page, 'Save'));
+  await expect(button(page, 'Change order')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await page.getByRole('tab', { name: 'Feed' }).click();
   await press(page, 'Chat', /Märta Ström/, 'Participants');
   await tapAgainAndAgain(button(page, 'Leave chat'));
   await page.getByRole('dialog').getByRole('button', { name: 'Leave chat' }).hover();
@@ -65,4 +74,12 @@ test('taps that are meant all count, however quick', async ({ page, service }) =
   const { x, y } = (await button(page, 'Back').boundingBox())!;
   for (let tap = 0; tap < 3; tap++) await page.touchscreen.tap(x + 10, y + 10);
   await expect(button(page, 'New chat')).toBeVisible();
+  await press(page, 'Back');
+
+  // A tab, and once more to its first page.
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await press(page, 'Edit: zelProfile');
+  await page.getByRole('tab', { name: 'Feed' }).click();
+  await tapAgainAndAgain(page.getByRole('tab', { name: 'Profile' }));
+  await expect(button(page, 'Edit: zelProfile')).toBeVisible();
 });

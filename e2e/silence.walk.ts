@@ -47,6 +47,44 @@ test('an open line that says nothing holds nobody, and nothing is lost without a
   await expect(phone).toHaveCount(0);
 });
 
+test('an edit that is left before it was sent is not said to arrive', async ({ page, service }) => {
+  await signIn(page, service);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await press(page, 'Edit: zelProfile');
+  const phone = page.getByRole('textbox', { name: 'Phone number' });
+  await phone.fill('070-123 45 67');
+  await service.testSwitch('next', { path: 'student/current', delay: SILENT });
+  await press(page, 'Save');
+  await page.goBack();
+  await expect(alert(page)).toContainText('Close without saving?');
+  await answer(page, 'Close');
+  await expect(phone).toHaveCount(0);
+});
+
+test('who has gone on is neither led nor thrown out by a late answer', async ({ page, service }) => {
+  await signIn(page, service);
+  await openLink(page, 'SingleZelEvent/12');
+  await service.testSwitch('next', { path: 'deleteZelEvent', delay: 2000 });
+  await press(page, 'More', 'Remove event', 'Remove');
+  const removed = page.waitForResponse(/deleteZelEvent/);
+  await page.goBack();
+  await page.getByText('Blåklinten').filter({ visible: true }).last().click();
+  await removed;
+  await expect(button(page, 'Create zelEvent')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByText('Kvällskonsert')).toHaveCount(0);
+
+  await page.getByRole('tab', { name: 'Feed' }).click();
+  await page.getByText('Märta Ström').first().click();
+  await service.testSwitch('next', { path: 'chatGroup/create', delay: 1500 });
+  const created = page.waitForResponse(/chatGroup.create/);
+  await press(page, 'zelChat', 'Write a post');
+  await created;
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('textbox', { name: 'What are you doing right now?' })).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Write message' })).toHaveCount(0);
+});
+
 test('a club’s answer opens nothing for a student who has left', async ({ page, service }) => {
   await page.clock.install();
   await signIn(page, service, 'saga.ekdahl@student.example');

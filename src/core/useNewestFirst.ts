@@ -8,28 +8,32 @@ interface Options {
   refresh?: Ask;
   /** Called once the page knows what has come. */
   send: () => unknown;
-  /** It did not come, so nothing is sent. Whoever has left knows that already. */
+  /** It did not come, so nothing is sent. */
   onFailed: (error: RequestError) => void;
 }
 
 /** For what is sent whole and changed by others as well: `[submit, isAsking]`. */
 export function useNewestFirst({ refresh, send, onFailed }: Options) {
-  const [step, setStep] = useState<'open' | 'asking' | 'sending' | RequestError>('open');
+  const [step, setStep] = useState<'open' | 'asking' | 'sending'>('open');
 
-  const goOn = useEffectEvent(async (answer: 'sending' | RequestError) => {
-    if (answer === 'sending') await send();
-    else onFailed(answer);
+  const sendNow = useEffectEvent(async () => {
+    await send();
     setStep('open');
   });
   useEffect(() => {
-    if (step !== 'open' && step !== 'asking') void goOn(step);
+    if (step === 'sending') void sendNow();
   }, [step]);
 
   const submit =
     refresh &&
     (() => {
       setStep('asking');
-      dispatch(refresh((error) => setStep(error ?? 'sending')));
+      dispatch(
+        refresh((error) => {
+          setStep(error ? 'open' : 'sending');
+          if (error) onFailed(error);
+        }),
+      );
     });
   return [submit, step !== 'open'] as const;
 }

@@ -77,6 +77,7 @@ describe('while the app runs', () => {
         <Main.Navigator UNSTABLE_router={returningRouter}>
           <Main.Screen name="App" component={App} />
           <Main.Screen name="ChatGroups" component={ChatStack} />
+          <Main.Screen name="Error" component={Nothing} />
         </Main.Navigator>
       </NavigationContainer>,
     );
@@ -87,6 +88,11 @@ describe('while the app runs', () => {
     expect(front()).toEqual(['Feed', 'Company 17', 'Company 17']);
     open('Chat/5', 'Chat/7', 'Chat/7');
     expect(front()).toEqual(['Chat 5', expect.stringMatching(/^Chat 7/)]);
+  });
+
+  test('a link that leads nowhere stands in the way of no other', () => {
+    open('no/such/page', 'Company/17');
+    expect(front()).toEqual(['Feed', 'Company 17']);
   });
 
   test('a form asks before a link to the first screen of its tab closes it, and no other link does', () => {

@@ -9,8 +9,10 @@ export function AddProductToOrderScreen({ route, navigation }: ScreenProps<'AddP
       productOfferId={Number(productOfferId)}
       isUpdate={isUpdate}
       onDone={(order) => {
-        if (isFromCart || !order?.orderItems?.length) navigation.goBack();
-        else navigation.push('ShoppingCart', { popCount: 2 });
+        // Who has gone on meanwhile finds it in the cart.
+        const goesOn = !isFromCart && order?.orderItems?.length && navigation.isFocused();
+        if (goesOn) navigation.push('ShoppingCart', { popCount: 2 });
+        else navigation.goBack();
       }}
     />
   );

@@ -39,7 +39,8 @@ export function AddTicketToOrderScreen({ route, navigation }: ScreenProps<'AddTi
         checkAnswers={checkAnswers}
         onDone={(order) => {
           keepAnswers();
-          if (order) navigation.push('ShoppingCart', { popCount: 2 });
+          // Who has gone on meanwhile finds it in the cart.
+          if (order && navigation.isFocused()) navigation.push('ShoppingCart', { popCount: 2 });
           else navigation.goBack();
         }}
       >

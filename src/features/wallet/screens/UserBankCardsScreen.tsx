@@ -14,6 +14,7 @@ import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
 import type { RequestError } from '#/core/requests/RequestError';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { useLoad } from '#/core/useLoad';
@@ -33,6 +34,7 @@ const isActive = ({ savedCardStatus }: SavedCardDTO) => savedCardStatus === 'ACT
 export function UserBankCardsScreen({ route, navigation }: ScreenProps<'UserBankCards'>) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
+  const push = usePushOnce();
   const { orderId, subscriptionId, popCount = 1, returns = false } = route.params ?? {};
   const isPaying = Boolean(orderId ?? subscriptionId);
   const cards = useAppSelector(({ user }) => user.savedCards);
@@ -52,7 +54,7 @@ export function UserBankCardsScreen({ route, navigation }: ScreenProps<'UserBank
     const { savedCardId } = paying;
     const onDone = () => {
       if (returns || !orderId) navigation.goBack();
-      else navigation.push('BundlerCheckout', { orderId, popCount: popCount + 1 });
+      else push('BundlerCheckout', { orderId, popCount: popCount + 1 });
     };
     if (orderId) updateOrder({ orderId, savedCardId }, { onDone });
     else if (subscriptionId) updateSubscription({ subscriptionId, savedCardId }, { onDone });
