@@ -24,12 +24,12 @@ export function Modal({ visible = true, animationType, onShow, onDismiss, childr
       transparent
       visible={phase !== 'away'}
       onShow={(event) => {
-        tellMoved(layer);
+        tellMoved(layer, true);
         // Not before it has arrived: a field that takes the focus on its way is looked for in the wrong place.
         if (onShow) setTimeout(onShow, MOVE_MS, event);
       }}
       onDismiss={() => {
-        tellMoved(layer);
+        tellMoved(layer, false);
         // One that is wanted again has not gone for its owner.
         if (!layer.isWanted) onDismiss?.();
       }}

@@ -132,6 +132,8 @@ test('a picker waits for what moves, and holds what closes under it', async () =
   expect(linksOverPage()).toEqual(['there', 'there']);
   answerLast('a picture');
   expect(await picked).toBe('a picture');
+  // The page that asks is about to go.
+  expect(await cover(layOverApp)).toBeNull();
   await rest(1200);
   await expectSound();
 });

@@ -57,18 +57,18 @@ function move(layer: Layer, isComing: boolean) {
   if (isComing) open.push(layer);
   else open.pop();
   layer.show(isComing);
-  timer = isComing ? setTimeout(giveUp, COMES_MS, layer) : setTimeout(tellMoved, GOES_MS, layer);
+  timer = isComing ? setTimeout(giveUp, COMES_MS, layer) : setTimeout(tellMoved, GOES_MS, layer, false);
 }
 
 /** Else all others would wait for it, and it would come by itself when the student returns to its page. */
 function giveUp(layer: Layer) {
   layer.isWanted = false;
-  tellMoved(layer);
+  tellMoved(layer, true);
 }
 
-/** It stands, or is gone. */
-export function tellMoved(layer: Layer) {
-  if (layer !== moving) return;
+/** It stands, or is gone. One that was given up may still come while it is taken back. */
+export function tellMoved(layer: Layer, isThere: boolean) {
+  if (layer !== moving || open.includes(layer) !== isThere) return;
   clearTimeout(timer);
   moving = null;
   next();
@@ -88,7 +88,7 @@ export function drop(layer: Layer) {
   if (place >= 0) open.splice(place);
   clearTimeout(timer);
   moving = layer;
-  timer = setTimeout(tellMoved, UNMOUNTED_MS, layer);
+  timer = setTimeout(tellMoved, UNMOUNTED_MS, layer, false);
 }
 
 export const whenUncovered: ModalKeeper['whenUncovered'] = (start) => {
@@ -97,7 +97,8 @@ export const whenUncovered: ModalKeeper['whenUncovered'] = (start) => {
 };
 
 export const cover: ModalKeeper['cover'] = async (work) => {
-  if (asked) return null;
+  // What waits may close the page that asks.
+  if (asked || waiting.length > 0) return null;
   const own: Cover = { since: Infinity };
   asked = own;
   await new Promise<void>((resolve) =>
