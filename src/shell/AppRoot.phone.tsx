@@ -82,10 +82,12 @@ async function expectPictures() {
 /** A picker lies over a chat's sheet, and the chat goes: by a link, and because the student is no longer in it. */
 async function expectWayOut() {
   const chat = service.world.chat.groups[0];
-  const lose = () => {
+  const lose = async () => {
     chat.studentIds = [];
-    for (const [, change] of jest.mocked(AppState.addEventListener).mock.calls) change('background');
-    for (const [, change] of jest.mocked(AppState.addEventListener).mock.calls) change('active');
+    for (const state of ['background', 'active'] as const) {
+      for (const [, change] of jest.mocked(AppState.addEventListener).mock.calls) change(state);
+      await rest(100);
+    }
   };
   for (const [leave, text] of [
     [() => openLink('Feed'), 'Your zelEvents...'],
@@ -94,7 +96,7 @@ async function expectWayOut() {
     openLink(`Chat/${chat.id}`);
     await rest(1000);
     for (const name of ['Add a picture', 'Open gallery']) await press(name);
-    leave();
+    await leave();
     await rest(1000);
     answerLast({ canceled: true, assets: null });
     await shown(text);
