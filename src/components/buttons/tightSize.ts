@@ -7,8 +7,8 @@ const ROOM = WINDOW_WIDTH - 110;
 const LETTER = 0.6;
 
 /**
- * For a label that has little room. On the narrowest phones all are smaller, so that those side by side match, and one
- * that fills a line by itself is rather smaller still than cut off.
+ * For a label that has little room: one that fills a line by itself is rather smaller than cut off. On the narrowest
+ * phones all are smaller, so that those side by side match.
  */
 export const tightSize = (size: number, label = '', room = ROOM) =>
-  IS_NARROW ? Math.min(0.8 * size, room / (PixelRatio.getFontScale() * LETTER * Math.max(1, label.length))) : size;
+  Math.min(IS_NARROW ? 0.8 * size : size, room / (PixelRatio.getFontScale() * LETTER * Math.max(1, label.length)));

@@ -1,8 +1,9 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BUTTON_SIZE, type ButtonSize } from '#/components/buttons/buttonTypes';
+import { tightSize } from '#/components/buttons/tightSize';
 import { CustomText } from '#/components/text/CustomText';
-import { color } from '#/components/theme';
+import { CUSTOM_TEXT_SIZES, color } from '#/components/theme';
 
 const STATUS_TEXT_TYPES = {
   default: [color.slateLight, color.grayDark],
@@ -38,7 +39,12 @@ export function StatusText({ type = 'default', size = 'default', text = '', icon
         {iconType && Object.hasOwn(ICONS, iconType) && (
           <MaterialCommunityIcons name={ICONS[iconType]} size={16} color={ink} style={styles.icon} />
         )}
-        <CustomText bold size={size} color={ink} style={styles.text}>
+        <CustomText
+          bold
+          fontSize={tightSize(CUSTOM_TEXT_SIZES[size === 'mega' ? 'gigantic' : size])}
+          color={ink}
+          style={styles.text}
+        >
           {text}
         </CustomText>
       </View>

@@ -216,7 +216,10 @@ export const chatReducer = createReducer(INITIAL_STATE, (builder) =>
       change(state, params, {
         ...(page === 0
           ? withNewestPage(held, payload)
-          : { chatMessages: withOlderPage(held.chatMessages ?? [], payload), messagesPage: page }),
+          : {
+              chatMessages: withOlderPage(held.chatMessages ?? [], payload),
+              messagesPage: payload.length ? page : held.messagesPage,
+            }),
         // Whoever has left before the newest came has not read them.
         ...(page === 0 && state.openChatGroupId === params.chatGroupId && { seen: true, clicked: true }),
         isLastPage: payload.length === 0,

@@ -16,13 +16,7 @@ interface Props {
 }
 
 export const StandInPaymentSheet = ({ payment, onFinish }: Props) => (
-  <Modal
-    visible={payment !== null}
-    animationType="slide"
-    onRequestClose={() => onFinish()}
-    // The end of a session closes it as well.
-    onDismiss={() => onFinish()}
-  >
+  <Modal visible={payment !== null} animationType="slide" onRequestClose={() => onFinish()}>
     {payment && <Choices payment={payment} onFinish={onFinish} />}
   </Modal>
 );

@@ -23,12 +23,15 @@ export function DateTimePicker({
   // What was typed stays in sight while it isn't a date that may be picked.
   const [draft, setDraft] = useState<string | null>(null);
 
-  const type = (text: string) => {
+  const type = (field: HTMLInputElement) => {
+    const text = field.value;
     const date = parse(text, input.format, value);
     const allowed =
       isValid(date) && text >= (asText(minimumDate) ?? '') && (!maximumDate || text <= (asText(maximumDate) ?? ''));
     setDraft(allowed ? null : text);
     onChange(allowed ? date : null);
+    // The browser says what is wrong with it.
+    if (!allowed && text) field.reportValidity();
   };
 
   return (
@@ -38,7 +41,7 @@ export function DateTimePicker({
       value={draft ?? asText(value)}
       min={asText(minimumDate)}
       max={asText(maximumDate)}
-      onChange={(event) => type(event.target.value)}
+      onChange={(event) => type(event.target)}
       style={{ font: '18px sans-serif', padding: 12, borderRadius: 12, border: '1px solid #ccc', alignSelf: 'center' }}
     />
   );

@@ -30,8 +30,7 @@ export function Modal({ visible = true, animationType, onShow, onDismiss, childr
       }}
       onDismiss={() => {
         tellMoved(layer, false);
-        // One that is wanted again has not gone for its owner.
-        if (!layer.isWanted) onDismiss?.();
+        onDismiss?.();
       }}
       {...props}
     >

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { create } from 'react-test-renderer';
 import { answerLast, layOverApp, linksOverPage, Screen } from '../../../scripts/phones/modals';
-import { StandInPaymentSheet } from '../payments/StandInPaymentSheet';
 import { Modal } from './Modal';
 import { closeAll, cover, noteTouch, whenUncovered } from './modalKeeper';
 
@@ -15,20 +14,18 @@ async function rest(time = 400) {
   }
 }
 
-type Name = 'form' | 'picture' | 'sheet' | 'page' | 'payment' | 'left page' | 'its sheet';
+type Name = 'form' | 'picture' | 'sheet' | 'page' | 'left page' | 'its sheet';
 let open: (...names: Name[]) => void;
 
 function Page() {
   const [names, setNames] = useState<Name[]>(['page']);
   open = (...wanted) => setNames(wanted);
   if (!names.includes('page')) return null;
-  const payment = names.includes('payment') ? { title: '', choices: {} } : null;
   return (
     <>
       <Screen activityState={names.includes('left page') ? 0 : 2}>
         <Modal visible={names.includes('its sheet')} />
       </Screen>
-      <StandInPaymentSheet payment={payment} onFinish={() => open('page')} />
       <Modal visible={names.includes('form')} animationType="slide">
         <Modal visible={names.includes('picture')} animationType="fade" />
       </Modal>
@@ -77,25 +74,6 @@ test('the session ends', async () => {
   await rest(1000);
   expect(left).toHaveBeenCalledWith([]);
   open('page');
-  await expectSound();
-});
-
-test('the session ends under a payment, which is given up', async () => {
-  open('page', 'payment');
-  await rest();
-  void closeAll();
-  await rest(1000);
-  open('page', 'payment');
-  await rest();
-  expect(linksOverPage()).toEqual(['there']);
-  // The next one is asked for while it goes.
-  open('page');
-  await rest(50);
-  open('page', 'payment');
-  await rest(1000);
-  expect(linksOverPage()).toEqual(['there']);
-  open('page');
-  await rest(1000);
   await expectSound();
 });
 

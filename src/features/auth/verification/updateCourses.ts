@@ -1,6 +1,5 @@
 import { ask } from '#/core/requests/ask';
 import type { RequestError } from '#/core/requests/RequestError';
-import { tellFailure } from '#/core/requests/tellFailure';
 import { dispatch, getState } from '#/core/store';
 import { CourseActions } from '#/features/education/actions';
 import { UserActions } from '#/features/profile/actions';
@@ -37,7 +36,8 @@ export async function updateCourses(antagningInstitutions: AntagningInstitution[
   });
   // Whoever came back to the app meanwhile has settled them too early.
   owe(owed);
-  await giveMarksBack().catch(tellFailure);
+  // The courses are there. What of their marks is missing comes by itself, and another update would not bring it.
+  await giveMarksBack().catch(() => undefined);
 }
 
 /** For a student who is here again: the last update may have been cut short, and only the service knows how far it came. */

@@ -152,7 +152,7 @@ export function SelectedBuddyChip({ buddy, onPressBuddy }: RowProps) {
 const styles = StyleSheet.create({
   column: { flex: 1, alignSelf: 'stretch' },
   search: { flexDirection: 'row', padding: 10 },
-  strip: { flexGrow: 0, paddingHorizontal: 10, paddingTop: 4, marginBottom: 8 },
+  strip: { flexGrow: 0, flexShrink: 0, paddingHorizontal: 10, paddingTop: 4, marginBottom: 8 },
   line: { height: 1, backgroundColor: color.slateLight },
   nobody: { padding: 30 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8, paddingHorizontal: 15 },

@@ -67,7 +67,9 @@ function NamedBuddies({ data, ...params }: Params & { data: number[] }) {
 function Heading({ studentId = null, name, title, count }: Params & { count: number }) {
   const { t, language } = useTranslation();
   // A notification leads here without the name.
-  const known = useAppSelector(({ buddy }) => buddy.list[studentId ?? '']?.fullName);
+  const known = useAppSelector(({ buddy, user }) =>
+    studentId === null ? user.current.fullName : buddy.list[studentId]?.fullName,
+  );
   useNameInHeader(known);
   const [firstName] = (name ?? '').split(' ');
   const ownTitle = t('profile.students.yourBuddies', { count });
