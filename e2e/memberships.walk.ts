@@ -116,18 +116,27 @@ test('a payment that the bank refuses days later can be made again, and none mak
   await service.testSwitch('bank', { answer: 'later' });
   await press(page, 'Pay');
   await payInSheet();
-  await expect(page.getByRole('alertdialog')).toContainText('Your bank has not decided');
+  // Nobody who has just paid is asked to pay again, nor can take the request back under the bank's hands.
+  await expect(page.getByRole('alertdialog')).toContainText('Your payment is on its way');
+  await press(page, 'OK');
+  await expect(button(page, 'Pay')).toBeHidden();
+  await expect(button(page, 'Pay memberfee')).toBeVisible();
+  await press(page, 'More');
+  await expect(button(page, 'Share')).toBeVisible();
+  await expect(button(page, 'Cancel request')).toBeHidden();
   const stored = await page.evaluate(() => JSON.stringify(localStorage));
   expect(stored).toContain('secure.payment');
   expect(stored).not.toContain(till.payments[0].key);
 
   await page.reload();
+  await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
   await service.testSwitch('bank', { answer: 'refused' });
-  await openClub(page, clubs.find(5)!.name);
-  await press(page, 'Pay memberfee');
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(page.getByRole('alertdialog')).toContainText('Your bank has refused your payment');
   expect(member.status).toBe('PENDING_PAYMENT');
-  await press(page, 'OK', 'Select Ett läsår', 'Pay');
+  await press(page, 'OK');
+  await openClub(page, clubs.find(5)!.name);
+  await press(page, 'Pay memberfee', 'Select Ett läsår', 'Pay');
   await payInSheet();
   await expect(button(page, 'Show membership')).toBeVisible();
   expect(till.payments.filter(({ entityId, paidDate }) => entityId === member.id && paidDate)).toHaveLength(1);

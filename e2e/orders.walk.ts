@@ -125,7 +125,7 @@ test('what the bank took money for is bought, and nothing else, though sheet or 
   await openSheet();
   till.payments[0].isPending = true;
   await press(page, 'Cancel', 'Pay order');
-  await expect(page.getByRole('alertdialog')).toContainText('Your bank has not decided');
+  await expect(page.getByRole('alertdialog')).toContainText('Your payment has not gone through yet');
   await press(page, 'Cancel');
   till.decide(true);
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
@@ -139,6 +139,34 @@ test('what the bank took money for is bought, and nothing else, though sheet or 
   await expect(page.getByRole('button', { name: 'Show order' })).toHaveCount(3);
   expect(till.payments.filter(({ studentId, paidDate }) => studentId === 2 && paidDate)).toHaveLength(3);
   expect(bought()).toBe(3);
+});
+
+test('a cart stays as it is while its money is at the bank, and the tickets come though the reservation has run out', async ({
+  page,
+  service,
+}) => {
+  const { orders, till } = service.world;
+  const offer = orders.offer(2)!;
+  const order = orders.cartFor(2, offer);
+  orders.setQuantity(order, offer, 1);
+  await signIn(page, service, 'marta.strom@student.example');
+  await service.testSwitch('bank', { answer: 'later' });
+  await press(page, /Your shopping cart/, 'Start checkout', 'Pay order');
+  await page.getByRole('dialog').getByRole('button', { name: 'Pay' }).click();
+  await expect(page.getByText('Thanks for your purchase!')).toBeVisible();
+  await press(page, 'Close');
+  await openLink(page, 'SingleZelEvent/2');
+  await press(page, 'Buy ticket', 'Buy ticket: Bara efterfesten', 'One more', /^Update cart/);
+  await expect(page.getByRole('alertdialog')).toContainText('Your payment has not gone through yet');
+  await press(page, 'OK');
+  expect(order.lines).toMatchObject([{ quantity: 1 }]);
+
+  orders.release(order);
+  await service.testSwitch('bank', { answer: 'taken' });
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect.poll(() => order.status, { timeout: 10_000 }).toBe('PAID');
+  expect(orders.boughtBy(2, offer.id)).toBe(1);
+  expect(till.payments.filter(({ entityId, paidDate }) => entityId === order.id && paidDate)).toHaveLength(1);
 });
 
 test('a cart says what is gone when its only product was taken off sale meanwhile', async ({ page, service }) => {

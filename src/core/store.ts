@@ -26,8 +26,11 @@ export const STORE_RESTORED = 'ZELTORA__STORE_RESTORED';
  */
 export const STORE_WRITTEN = 'ZELTORA__STORE_WRITTEN';
 
-/** Survives a sign-out: lists that are the same for every student. */
-const SHARED_SLICES: readonly string[] = ['metadata'];
+/**
+ * Survives a sign-out: lists that are the same for every student, and payments that are still open. Each of those names
+ * its student, whom nobody may charge again after the next sign-in.
+ */
+const SHARED_SLICES: readonly string[] = ['metadata', 'payment'];
 
 const SIGN_INS: readonly string[] = [AUTHENTICATION.LOGIN_SUCCESS, AUTHENTICATION.SIGNUP_SUCCESS];
 

@@ -66,7 +66,12 @@ export function AppRoot() {
 /** Payments reach the club that sells: the club screens keep its account in the store while something is bought. */
 function SellersPayments({ children }: { children: ReactNode }) {
   const account = useAppSelector(({ zelClub }) => zelClub.currentStripeAccountId);
-  return <PaymentProviders stripeAccountId={account || 'None'}>{children}</PaymentProviders>;
+  const studentId = useAppSelector(({ authentication }) => authentication.instance?.studentId);
+  return (
+    <PaymentProviders stripeAccountId={account || 'None'} studentId={studentId}>
+      {children}
+    </PaymentProviders>
+  );
 }
 
 const styles = StyleSheet.create({ window: { flex: 1 } });

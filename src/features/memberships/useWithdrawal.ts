@@ -10,11 +10,11 @@ import { membershipPurchase } from './application/memberPayment';
 import { statusRules } from './memberStatus';
 import { useOwnMembership } from './useOwnMembership';
 
-/** Whether a membership can still be taken back. What was paid for can't, even before the service knows of it. */
+/** Whether a membership can still be taken back. What was paid for can't, even before its bank or the service says so. */
 export const useCanWithdraw = (zelMemberId: number) => {
   const { zelMemberStatus } = useOwnMembership(zelMemberId);
-  const isPaid = useAppSelector((state) => begunPayment(membershipPurchase(zelMemberId), state)?.state === 'paid');
-  return Boolean(statusRules(zelMemberStatus).canWithdraw) && !isPaid;
+  const payment = useAppSelector((state) => begunPayment(membershipPurchase(zelMemberId), state)?.state);
+  return Boolean(statusRules(zelMemberStatus).canWithdraw) && !payment;
 };
 
 /** Takes a membership request back, once the student has said yes to that: `[withdraw, busy]`. */

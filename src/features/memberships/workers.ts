@@ -1,15 +1,23 @@
 import { apiClient } from '#/core/requests/apiClient';
 import { listOf } from '#/core/requests/listOf';
+import { untilAnswered } from '#/core/requests/untilAnswered';
 import { url } from '#/core/requests/url';
 import { workers } from '#/core/requests/workers';
-import { untilAnswered } from '#/features/payments/untilAnswered';
 import { UserActions } from '#/features/profile/actions';
 import { MembershipActions } from './actions';
 import type { MembershipOfferDTO, ZelMemberDTO } from './types';
 
 const offerWorkers = workers(MembershipActions, {
   onGetMembershipOfferRequest: ({ membershipOfferId }, { signal }) =>
-    apiClient.get<MembershipOfferDTO>(url`/api/membership/${membershipOfferId}/getFull`, { signal }),
+    untilAnswered(
+      () =>
+        apiClient.get<MembershipOfferDTO>(url`/api/membership/${membershipOfferId}/getFull`, {
+          signal,
+          // Buyers wait for it.
+          timeLimit: 10_000,
+        }),
+      signal,
+    ),
   onConfirmPaymentRequest: ({ zelMemberPaymentId }) =>
     untilAnswered(() => apiClient.post('/api/membership/zelMemberPayment/paid', { zelMemberPaymentId })),
 });

@@ -2,9 +2,10 @@ import { persist, restoreState } from '#/core/persistence';
 import { createRunner } from '#/core/requests/runner';
 import { createRootReducer, createStore, setAppStore } from '#/core/store';
 import { AuthenticationActions } from '#/features/auth/actions';
+import { UserActions } from '#/features/profile/actions';
 import type { PaymentOutcome } from '#/platform/payments/payments.types';
 import { rootReducers } from '#/shell/slices';
-import { askProvider, begunPayment, dropPayment, watchPayment } from './begunPayments';
+import { askProvider, begunPayment, dropPayment, forgetPayments, watchPayment } from './begunPayments';
 
 const PURCHASE = 'ORDER-7';
 const paymentBy = (clientSecret: string) =>
@@ -36,7 +37,7 @@ function openSheet(clientSecret: string) {
   };
 }
 
-test('a begun payment outlives the app among what is stored encrypted, and ends with the session', async () => {
+test('a begun payment outlives the app and the session among what is stored encrypted, and ends with the account', async () => {
   const store = start();
   const reducer = createRootReducer(rootReducers);
   persist(store, reducer);
@@ -46,7 +47,13 @@ test('a begun payment outlives the app among what is stored encrypted, and ends 
   expect(begunPayment(PURCHASE, await restoreState(reducer))).toMatchObject(paymentBy('pi_7_secret_x'));
 
   store.dispatch(AuthenticationActions.onResetRequest());
-  expect(begunPayment(PURCHASE)).toBeUndefined();
+  expect(begunPayment(PURCHASE)).toMatchObject(paymentBy('pi_7_secret_x'));
+  store.dispatch(UserActions.onDeleteCurrentUserSuccess(undefined, {}));
+  expect(await stored()).toEqual([]);
+
+  openSheet('pi_8_secret_x');
+  expect(await stored()).toEqual(['secure.payment']);
+  forgetPayments(PURCHASE);
   expect(await stored()).toEqual([]);
 });
 

@@ -1,13 +1,13 @@
 import { isEqual } from '#/core/isEqual';
 import { RequestError } from '#/core/requests/RequestError';
+import { untilHeard } from '#/core/requests/untilAnswered';
 import type { RootState } from '#/core/rootState';
 import { dispatch, getState } from '#/core/store';
 import { getPaymentState } from '#/platform/payments/paymentState';
 import type { PaymentOutcome, PaymentState } from '#/platform/payments/payments.types';
 import { Refusal } from '#/platform/payments/till';
 import { PaymentActions } from './actions';
-import type { BegunPayment } from './types';
-import { untilHeard } from './untilAnswered';
+import type { BegunPayment, Standing } from './types';
 
 // A sheet may charge the card and not live to tell. So its payment is kept from before it opens, and its provider is
 // asked by the key. `purchase` names what is paid for: "ZEL_MEMBER-12", "ORDER-7".
@@ -26,7 +26,15 @@ export const dropPayment = (purchase: string) => keep(purchase, begunPayment(pur
 /** What was paid for is bought, or can't be any more. */
 export const forgetPayments = (purchase: string) => keep(purchase);
 
-/** A sign-out forgets all, and a newer payment comes before it. */
+/** The service has sold it on the sheet's word, which its bank may still take back. */
+export function awaitBank(purchase: string) {
+  const kept = begunPayment(purchase);
+  if (kept) keep(purchase, { ...kept, state: 'pending' });
+}
+
+const payer = () => getState().authentication.instance?.studentId;
+
+/** A newer payment comes before it. */
 const isKept = (purchase: string, { key }: BegunPayment) => begunPayment(purchase)?.key === key;
 
 function hear(purchase: string, payment: BegunPayment, state: PaymentState) {
@@ -37,12 +45,21 @@ function hear(purchase: string, payment: BegunPayment, state: PaymentState) {
 /** The last sheet for each purchase. */
 const sheets = new Map<string, { isOpen: boolean }>();
 
+/** What the signed-in student has begun to pay, by its number; not where the sheet is still open. */
+export const begunIds = (kind: 'ORDER' | 'ZEL_MEMBER') =>
+  Object.entries(getState().payment.begun).flatMap(([purchase, { studentId }]) => {
+    const [itsKind, id] = purchase.split('-');
+    return itsKind === kind && studentId === payer() && !sheets.get(purchase)?.isOpen ? Number(id) : [];
+  });
+
+/** What follows on a payment ends with its student's session, as requests do. */
+const unlessSignedOut = <Outcome>(studentId: number | undefined, outcome: Outcome) =>
+  studentId === payer() ? outcome : new Promise<never>(() => {});
+
 /** Opens a payment's sheet, and keeps the payment. One whose sheet never came up has taken nothing. */
-export async function watchPayment<Outcome extends PaymentOutcome | 'unopened'>(
-  purchase: string,
-  payment: BegunPayment,
-  open: () => Promise<Outcome>,
-) {
+export async function watchPayment(purchase: string, begun: BegunPayment, open: () => Promise<PaymentOutcome>) {
+  const studentId = payer();
+  const payment = { ...begun, studentId };
   const before = begunPayment(purchase);
   // The service may go on with the same one.
   const isSame = isEqual(before?.key, payment.key);
@@ -54,7 +71,7 @@ export async function watchPayment<Outcome extends PaymentOutcome | 'unopened'>(
   });
   if (outcome === 'paid') hear(purchase, payment, 'paid');
   if (outcome === 'unopened' && isKept(purchase, payment)) keep(purchase, before);
-  return outcome;
+  return unlessSignedOut(studentId, outcome);
 }
 
 function asLost(error: unknown): never {
@@ -69,6 +86,7 @@ export async function askProvider(purchase: string): Promise<PaymentState | 'sil
   const payment = begunPayment(purchase);
   const sheet = sheets.get(purchase);
   if (!payment || sheet?.isOpen) return undefined;
+  const studentId = payer();
   const state = await new Promise<PaymentState | 'silent'>((resolve) => {
     const timer = setTimeout(resolve, PATIENCE_MS, 'silent');
     untilHeard(() => getPaymentState(payment.key).catch(asLost))
@@ -78,5 +96,22 @@ export async function askProvider(purchase: string): Promise<PaymentState | 'sil
   });
   if (sheets.get(purchase) !== sheet || !isKept(purchase, payment)) return undefined;
   if (state !== 'silent') hear(purchase, payment, state);
-  return state;
+  return unlessSignedOut(studentId, state);
+}
+
+/**
+ * What has become of a purchase's payment: its provider's word, and its sheet's where the provider is silent. One that
+ * has taken nothing makes way for the one that was open before it.
+ */
+export async function hearOfPayment(
+  purchase: string,
+): Promise<Extract<Standing, 'paid' | 'refused' | 'pending' | 'unknown'> | undefined> {
+  const begun = begunPayment(purchase);
+  if (!begun) return undefined;
+  if ((await askProvider(purchase)) !== 'unpaid') {
+    const kept = begunPayment(purchase);
+    return kept && (kept.state ?? 'unknown');
+  }
+  dropPayment(purchase);
+  return (await hearOfPayment(purchase)) ?? (begun.state && 'refused');
 }

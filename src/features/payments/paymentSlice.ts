@@ -17,8 +17,10 @@ const INITIAL_STATE: PaymentsState = { begun: {} };
 
 /** Apart from memberships and orders: no answer of the service changes it, and it is stored encrypted for its keys. */
 export const paymentReducer = createReducer(INITIAL_STATE, (builder) =>
-  builder.addCase(PaymentActions.onKeepPaymentSuccess, ({ begun }, { payload: { purchase, payment } }) => {
-    if (payment) begun[purchase] = payment;
-    else delete begun[purchase];
+  builder.addCase(PaymentActions.onKeepPaymentSuccess, (state, { payload: { purchase, payment } }) => {
+    const { [purchase]: _, ...others } = state.begun;
+    if (payment) return { begun: { ...others, [purchase]: payment } };
+    // Once all are settled the device keeps nothing of them.
+    return Object.keys(others).length > 0 ? { begun: others } : INITIAL_STATE;
   }),
 );

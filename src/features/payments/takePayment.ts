@@ -1,4 +1,5 @@
 import { apiClient } from '#/core/requests/apiClient';
+import { untilAnswered } from '#/core/requests/untilAnswered';
 import type { RootState } from '#/core/rootState';
 import { dispatch, getState } from '#/core/store';
 import { ZelClubActions } from '#/features/clubs/actions';
@@ -7,7 +8,7 @@ import { type TextKey, t } from '#/i18n';
 import type { PaymentKey, Payments, SumUpPayment } from '#/platform/payments/payments.types';
 import { showAlert } from '#/platform/window/alert';
 import { watchPayment } from './begunPayments';
-import { untilAnswered } from './untilAnswered';
+import { type BegunPayment, isUndecided } from './types';
 
 /** What went wrong, for the service's error log. */
 export type PaymentErrorCode =
@@ -35,7 +36,7 @@ export interface Payable {
   seller: { sumUpMerchantId?: string; stripeAccountId?: string };
 }
 
-export interface Sale extends Payable {
+export interface Sale extends Payable, Pick<BegunPayment, 'contents'> {
   /** Under this name the payment is kept until it is settled, see `begunPayments.ts`. */
   purchase: string;
   /** What is paid for, as the service's error log names it. */
@@ -79,7 +80,8 @@ function keyOf(seller: Payable['seller'], prepared: Prepared): PaymentKey | unde
 
 async function preparePayment({ subject, paths, seller }: Payable): Promise<Prepared> {
   const path = isPaidBySumUp(seller) ? paths.sumUp : paths.stripe;
-  return (await untilAnswered(() => apiClient.post<Prepared>(path, subject))).data || {};
+  // Buyers wait for it.
+  return (await untilAnswered(() => apiClient.post<Prepared>(path, subject, { timeLimit: 10_000 }))).data || {};
 }
 
 /** The last preparation for each purchase. */
@@ -105,7 +107,7 @@ function prepareInTurn({ purchase, isWanted, ...payable }: Sale) {
  * has opened. Whatever else comes, the provider may have taken the money: only it can tell.
  */
 export async function takePayment(sale: Sale): Promise<'paid' | 'cancelled' | 'left'> {
-  const { purchase, subject, reportedAs, seller, holder, payWithSheet, isWanted } = sale;
+  const { purchase, subject, contents, reportedAs, seller, holder, payWithSheet, isWanted } = sale;
   const { stripeAccountId } = seller;
   const provider = isPaidBySumUp(seller) ? 'SUMUP' : 'STRIPE';
   const report = (code: PaymentErrorCode, message: unknown) =>
@@ -122,20 +124,19 @@ export async function takePayment(sale: Sale): Promise<'paid' | 'cancelled' | 'l
   // Another purchase may have set its own seller's account meanwhile.
   if (stripeAccountId) dispatch(ZelClubActions.onSetCurrentStripeAccountIdSuccess({ stripeAccountId }));
 
-  let failure: TextKey = 'stripe.error.general';
-  const onError = (error: unknown, stage: 'initialize' | 'present') => {
-    if (stage === 'initialize') failure = 'general.error.initializePaymentSheet';
-    report(`${provider}_ERROR_${stage === 'initialize' ? 'INITIALIZE' : 'PRESENT'}_PAYMENT_SHEET`, error);
+  let problem: unknown;
+  const onError = (error: unknown) => {
+    problem = error;
   };
-  const outcome = await watchPayment(purchase, { key, subject }, async () => {
-    const { customerId } = prepared;
-    const end = await payWithSheet(
-      key.provider === 'SUMUP' ? { ...key, customerId, ...holder, onError } : { ...key, onError },
-    );
-    return end === 'failed' && failure === 'general.error.initializePaymentSheet' ? 'unopened' : end;
-  });
-  if (outcome === 'failed' || outcome === 'unopened') throw new PaymentFailure(failure);
-  return outcome;
+  const outcome = await watchPayment(purchase, { key, subject, contents }, () =>
+    payWithSheet(
+      key.provider === 'SUMUP' ? { ...key, customerId: prepared.customerId, ...holder, onError } : { ...key, onError },
+    ),
+  );
+  if (outcome === 'paid' || outcome === 'cancelled') return outcome;
+  const isUnopened = outcome === 'unopened';
+  report(`${provider}_ERROR_${isUnopened ? 'INITIALIZE' : 'PRESENT'}_PAYMENT_SHEET`, problem);
+  throw new PaymentFailure(isUnopened ? 'general.error.initializePaymentSheet' : 'stripe.error.general');
 }
 
 export const tellPaymentFailure = (error: unknown) =>
@@ -146,12 +147,12 @@ export const tellPaymentFailure = (error: unknown) =>
 
 /**
  * What a buyer has to know of an earlier payment: the bank has not decided yet, nobody can tell how it has ended, or it
- * was refused after its sheet had ended well. The first two can be paid for once more, at the buyer's own risk.
+ * was refused after its sheet had ended well, though what was bought may have been handed over by then. The first two
+ * can be paid for once more, at the buyer's own risk.
  */
-export function tellOpenPayment(how: 'pending' | 'unknown' | 'refused', payAnyway?: () => void) {
-  const isError = how === 'refused';
+export function tellOpenPayment(how: 'pending' | 'unknown' | 'refused' | 'refusedLate', payAnyway?: () => void) {
   showAlert(
-    t(isError ? 'general.text.error' : 'general.text.info'),
+    t(isUndecided(how) ? 'general.text.info' : 'general.text.error'),
     [t(`stripe.open.${how}`), payAnyway && t('stripe.open.risk')].filter(Boolean).join(' '),
     payAnyway && [
       { text: t('general.actions.cancel'), style: 'cancel' },

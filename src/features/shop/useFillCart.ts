@@ -6,8 +6,9 @@ import { dispatch, getState } from '#/core/store';
 import { useSteps } from '#/core/useSteps';
 import { type AddedOffer, ZelProductActions } from './actions';
 import { cartOrderOf, changedOffers, checkProductOfferStatus } from './offerStatus';
-import { confirmIfPaid } from './orders/confirmOrder';
+import { tellPayment } from './orders/confirmOrder';
 import { CART_ORDERS } from './orders/productOrderSlice';
+import { orderPayment } from './orders/settle';
 import type { OrderDTO, ProductOfferDTO } from './types';
 
 interface Options {
@@ -70,14 +71,23 @@ export function useFillCart(offer: Partial<ProductOfferDTO>, { onDone, onBought 
     onDone(order);
   };
 
+  /** What is paid for, or may be by now, stays as it is. */
+  const isLocked = async ({ orderId }: OrderDTO) => {
+    const payment = await tellPayment(orderId);
+    if (payment === 'paid') {
+      clear();
+      onBought();
+    }
+    return payment !== undefined;
+  };
+
   return useSteps(async () => {
     const held = cartOrderOf(getState(), offer);
+    if (held && orderPayment(held.orderId) && (await isLocked(held))) return;
     const onFailed = async (error: RequestError) => {
       if (error.isFinal) run.sent = [];
-      if (held && (await confirmIfPaid(held.orderId))) {
-        clear();
-        onBought();
-      } else if (run.sent.length > 0 && (await lookUp().catch(() => false))) finish(cartOrderOf(getState(), offer));
+      if (held && (await isLocked(held))) return;
+      if (run.sent.length > 0 && (await lookUp().catch(() => false))) finish(cartOrderOf(getState(), offer));
       else tellFailure(error);
     };
     await change().then(finish, onFailed);

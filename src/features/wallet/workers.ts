@@ -1,8 +1,8 @@
 import { apiClient } from '#/core/requests/apiClient';
+import { untilAnswered, untilDone } from '#/core/requests/untilAnswered';
 import { url } from '#/core/requests/url';
 import { workers } from '#/core/requests/workers';
 import type { Page } from '#/core/usePages';
-import { untilAnswered, untilDone } from '#/features/payments/untilAnswered';
 import { UserActions } from '#/features/profile/actions';
 import { lookUpSubscription } from './lookUpSubscription';
 import type { SavedCardDTO, SubscriptionDTO } from './types';

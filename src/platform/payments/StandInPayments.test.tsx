@@ -1,4 +1,4 @@
-import { act } from 'react';
+import { act, useState } from 'react';
 import { drawPage } from '#/core/testing/drawPage';
 import { setLanguage } from '#/i18n';
 import type { Payments } from './payments.types';
@@ -8,6 +8,17 @@ let payments: Payments;
 function Host() {
   payments = useStandInPayments();
   return null;
+}
+
+let signOut: () => void;
+function Session() {
+  const [studentId, setStudentId] = useState<number | undefined>(1);
+  signOut = () => setStudentId(undefined);
+  return (
+    <StandInPayments studentId={studentId}>
+      <Host />
+    </StandInPayments>
+  );
 }
 
 /** The till's answers to the sheet's question and to its reports; 0 is a lost one. */
@@ -38,27 +49,42 @@ afterEach(() => {
   globalThis.fetch = originalFetch;
 });
 
+/** What came of it, the button, the till's answers, and whether something went wrong. */
 test.each([
-  ['paid', 'Pay', [200, 200], undefined],
-  ['paid: the answer was lost', 'Pay', [200, 0, 200], undefined],
-  ['failed: the till did not take it', 'Pay', [200, 409], 'present'],
-  ['failed: nothing to pay', '', [404], 'initialize'],
-  ['failed: by the person', 'Let it fail', [200], 'present'],
-  ['cancelled', 'Cancel', [200], undefined],
-])('%s', async (expected, button, statuses, stage) => {
+  ['paid', 'Pay', [200, 200], false],
+  ['paid: the answer was lost', 'Pay', [200, 0, 200], false],
+  ['failed: the till did not take it', 'Pay', [200, 409], true],
+  ['unopened: nothing to pay', '', [404], true],
+  ['failed: by the person', 'Let it fail', [200], true],
+  ['cancelled', 'Cancel', [200], false],
+  ['cancelled: the student is signed out', '', [200], false],
+])('%s', async (expected, button, statuses, isTold) => {
   answerWith(...statuses);
-  await drawPage(
-    <StandInPayments>
-      <Host />
-    </StandInPayments>,
-  );
+  await drawPage(<Session />);
   const onError = jest.fn();
   let outcome: Promise<string>;
   await act(async () => {
     outcome = payments.payWithSheet({ provider: 'STRIPE', clientSecret: 'pi_1', onError });
   });
   if (button) await press(button);
+  if (expected.endsWith('signed out')) await act(async () => signOut());
   expect(await outcome!).toBe(expected.split(':')[0]);
-  expect(onError.mock.calls.map(([, reported]) => reported)).toEqual(stage ? [stage] : []);
+  expect(onError).toHaveBeenCalledTimes(isTold ? 1 : 0);
   expect(globalThis.fetch).toHaveBeenCalledTimes(statuses.length);
+});
+
+test.each<[string, string, number[], boolean | 'an error']>([
+  ['is saved', 'Save card', [200], true],
+  ['is saved, though the answer is lost', 'Save card', [0, 200], true],
+  ['can’t be saved without a connection', 'Save card', [0, 0], 'an error'],
+  ['is thought better of', 'Cancel', [], false],
+])('a card that %s', async (_, button, statuses, expected) => {
+  answerWith(...statuses);
+  await drawPage(<Session />);
+  let outcome: Promise<boolean | string>;
+  await act(async () => {
+    outcome = payments.saveCard({ checkoutId: 'card_1' }).catch(() => 'an error');
+  });
+  await press(button);
+  expect(await outcome!).toBe(expected);
 });

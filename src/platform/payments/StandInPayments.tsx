@@ -1,14 +1,21 @@
-import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ownText } from '../ownTexts';
-import type { PaymentOutcome, Payments } from './payments.types';
+import type { PaymentOutcome, PaymentProvidersProps, Payments } from './payments.types';
 import { type StandInPayment, StandInPaymentSheet } from './StandInPaymentSheet';
 import { askTill, Refusal, tillPath } from './till';
+
+/** A lost answer does not mean that nothing was done, so a provider's sheet asks again. */
+const report = (path: string, what: object) =>
+  askTill(path, what).catch((error) => {
+    if (error instanceof Refusal) throw error;
+    return askTill(path, what);
+  });
 
 const PaymentsContext = createContext<Payments | null>(null);
 
 /** Payments where no provider's sheet is to be had: a person decides how each one ends. */
-export function StandInPayments({ children }: { children: ReactNode }) {
-  const [payment, setPayment] = useState<StandInPayment | null>(null);
+export function StandInPayments({ studentId, children }: PaymentProvidersProps) {
+  const [payment, setPayment] = useState<(StandInPayment & { payer?: number }) | null>(null);
   const settle = useRef<((choice?: string) => void) | null>(null);
 
   const finish = (choice?: string) => {
@@ -17,9 +24,15 @@ export function StandInPayments({ children }: { children: ReactNode }) {
     setPayment(null);
   };
 
+  const isOver = payment !== null && payment.payer !== studentId;
+  const close = useEffectEvent(finish);
+  useEffect(() => {
+    if (isOver) close();
+  }, [isOver]);
+
   const show = (shown: StandInPayment) => {
     finish();
-    setPayment(shown);
+    setPayment({ ...shown, payer: studentId });
     return new Promise<string | undefined>((resolve) => {
       settle.current = resolve;
     });
@@ -28,10 +41,10 @@ export function StandInPayments({ children }: { children: ReactNode }) {
   const payments: Payments = {
     payWithSheet: async ({ onError, ...sheet }): Promise<PaymentOutcome> => {
       const path = tillPath(sheet);
-      let stage: 'initialize' | 'present' = 'initialize';
+      let outcome: PaymentOutcome = 'unopened';
       try {
         const { amount, description } = await askTill<{ amount: number; description: string }>(path);
-        stage = 'present';
+        outcome = 'failed';
         const choice = await show({
           title: description,
           amount,
@@ -39,26 +52,19 @@ export function StandInPayments({ children }: { children: ReactNode }) {
         });
         if (!choice) return 'cancelled';
         if (choice === 'fail') throw new Error('The payment was made to fail');
-        const report = () => askTill(`${path}/paid`, {});
-        // A lost answer does not mean that no money was taken, so a provider's sheet asks again.
-        await report().catch((error) => {
-          if (error instanceof Refusal) throw error;
-          return report();
-        });
+        await report(`${path}/paid`, {});
         return 'paid';
       } catch (error) {
-        onError?.(error, stage);
-        return 'failed';
+        onError?.(error);
+        return outcome;
       }
     },
     saveCard: async ({ checkoutId }) => {
       const choices = { card: ownText('saveCard'), emptyCard: ownText('saveEmptyCard') };
       const choice = await show({ title: ownText('saveCard'), choices });
       if (!choice) return false;
-      return askTill(`cards/${encodeURIComponent(checkoutId)}/saved`, { hasMoney: choice === 'card' }).then(
-        () => true,
-        () => false,
-      );
+      await report(`cards/${encodeURIComponent(checkoutId)}/saved`, { hasMoney: choice === 'card' });
+      return true;
     },
   };
 

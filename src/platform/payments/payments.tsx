@@ -38,8 +38,8 @@ async function payWithStripe({ clientSecret, stripeAccountId, onError }: StripeP
     },
   });
   if (prepared.error) {
-    onError?.(prepared.error, 'initialize');
-    return 'failed';
+    onError?.(prepared.error);
+    return 'unopened';
   }
   const { error } = await cover(presentPaymentSheet);
   if (!error) {
@@ -48,7 +48,7 @@ async function payWithStripe({ clientSecret, stripeAccountId, onError }: StripeP
   if (error.code === PaymentSheetError.Canceled) {
     return 'cancelled';
   }
-  onError?.(error, 'present');
+  onError?.(error);
   return 'failed';
 }
 
@@ -59,10 +59,10 @@ export function returnToPayment(link: string): boolean {
   return isReturn;
 }
 
-export function PaymentProviders({ stripeAccountId, children }: PaymentProvidersProps) {
+export function PaymentProviders({ stripeAccountId, ...props }: PaymentProvidersProps) {
   return (
     <StripeProvider {...stripeOptions(stripeAccountId === 'None' ? undefined : stripeAccountId)}>
-      <StandInPayments>{children}</StandInPayments>
+      <StandInPayments {...props} />
     </StripeProvider>
   );
 }

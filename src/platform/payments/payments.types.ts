@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
-export type PaymentOutcome = 'paid' | 'cancelled' | 'failed';
+/** `unopened`: no sheet came up, so nothing was taken. After any other the money may be on its way. */
+export type PaymentOutcome = 'paid' | 'cancelled' | 'failed' | 'unopened';
 
 /** By what the provider knows a payment. Whoever has it can look at the payment, and pay it. */
 export type PaymentKey =
@@ -16,8 +17,8 @@ export type PaymentKey =
 export type PaymentState = 'paid' | 'pending' | 'unpaid';
 
 interface SheetOptions {
-  /** What went wrong, and whether the sheet was still being prepared or already in sight. Not called on a cancel. */
-  onError?: (error: unknown, stage: 'initialize' | 'present') => void;
+  /** What went wrong, where it has. Not called on a cancel. */
+  onError?: (error: unknown) => void;
 }
 
 interface SumUpCheckout {
@@ -32,12 +33,14 @@ export type SumUpPayment = SheetOptions & SumUpCheckout & { provider: 'SUMUP' };
 
 export interface Payments {
   payWithSheet(payment: StripePayment | SumUpPayment): Promise<PaymentOutcome>;
-  /** True when the card was saved. */
+  /** False where the person has closed the sheet; it fails where the card may not have been saved. */
   saveCard(checkout: SumUpCheckout): Promise<boolean>;
 }
 
 export interface PaymentProvidersProps {
   /** The seller's account at Stripe; "None" while nothing is being bought. */
   stripeAccountId?: string;
+  /** Who pays: the sheet goes with them. */
+  studentId?: number;
   children: ReactNode;
 }

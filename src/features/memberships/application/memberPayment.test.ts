@@ -4,12 +4,17 @@ import { createStore, dispatch, setAppStore } from '#/core/store';
 import { AuthenticationActions } from '#/features/auth/actions';
 import { PaymentActions } from '#/features/payments/actions';
 import { UserActions } from '#/features/profile/actions';
+import { t } from '#/i18n';
 import type { PaymentOutcome, Payments } from '#/platform/payments/payments.types';
 import { settings } from '#/platform/settings';
+import { showAlert } from '#/platform/window/alert';
 import { rootWorkers } from '#/shell/rootWorkers';
 import { rootReducers } from '#/shell/slices';
 import { serveTests } from '../../../../service/serveTests';
 import { confirmMemberPayments, membershipPurchase, payMembership } from './memberPayment';
+
+jest.mock('#/platform/window/alert', () => ({ showAlert: jest.fn() }));
+const alerts = () => jest.mocked(showAlert).mock.calls.map(([, text]) => text);
 
 const app = serveTests();
 
@@ -22,10 +27,15 @@ async function signInPayer(isTrusting: boolean) {
   till.isTrusting = isTrusting;
   settings.serviceOrigin = app.origin;
   setAppStore(createStore(rootReducers, createRunner(rootWorkers)));
-  const student = await app.signIn(member.studentId!);
-  const payload = { provider: 'email', token: '' } as const;
-  dispatch(AuthenticationActions.onLoginSuccess({ authToken: student.token, studentId: member.studentId! }, payload));
-  await new Promise((resolve) => dispatch(UserActions.onGetCurrentMembershipsRequest({}, resolve)));
+  jest.mocked(showAlert).mockClear();
+  const signIn = async (studentId = member.studentId!) => {
+    const student = await app.signIn(studentId);
+    const payload = { provider: 'email', token: '' } as const;
+    dispatch(AuthenticationActions.onLoginSuccess({ authToken: student.token, studentId }, payload));
+    await new Promise((resolve) => dispatch(UserActions.onGetCurrentMembershipsRequest({}, resolve)));
+    return student;
+  };
+  const student = await signIn();
 
   const pay = (payWithSheet: Payments['payWithSheet'] = takeAndSay('paid'), more: object = {}) =>
     payMembership({
@@ -48,7 +58,7 @@ async function signInPayer(isTrusting: boolean) {
     till.payments.filter(({ entityId, paidDate }) => entityId === member.id && paidDate).length,
     member.status,
   ];
-  return { member, option, till, openPayment, pay, account };
+  return { member, option, till, signIn, openPayment, pay, account };
 }
 
 const keyOf = (payment: Parameters<Payments['payWithSheet']>[0]) =>
@@ -70,38 +80,37 @@ describe.each([
   ['believes the app', true],
 ])('at a service that %s', (_, isTrusting) => {
   test.each<[PaymentOutcome, boolean, string | undefined]>([
-    ['paid', true, 'done'],
-    ['cancelled', true, 'done'],
-    ['failed', true, 'done'],
-    ['cancelled', false, 'free'],
+    ['paid', true, 'paid'],
+    ['cancelled', true, 'paid'],
+    ['failed', true, 'paid'],
+    ['cancelled', false, 'payable'],
     ['failed', false, 'told'],
   ])('a sheet says "%s", and has taken the money: %s', async (outcome, isTaken, end) => {
     const { pay, account } = await signInPayer(isTrusting);
     expect(await pay(isTaken ? takeAndSay(outcome) : async () => outcome)).toBe(end);
     expect(account()).toEqual(isTaken ? BOUGHT : NOTHING);
-    expect(await pay()).toBe('done');
+    expect(await pay()).toBe('paid');
     expect(account()).toEqual(BOUGHT);
   });
 
   test.each([true, false])('the app goes down with the sheet, which has taken the money: %s', async (isTaken) => {
     const { member, till, openPayment, pay, account } = await signInPayer(isTrusting);
     const { zelMemberPaymentId, clientSecret } = await openPayment();
-    const payment = { key: { provider: 'STRIPE', clientSecret }, subject: { zelMemberPaymentId } } as const;
+    const key = { provider: 'STRIPE', clientSecret } as const;
+    const payment = { key, subject: { zelMemberPaymentId }, studentId: member.studentId };
     dispatch(PaymentActions.onKeepPaymentSuccess({ purchase: membershipPurchase(member.id), payment }));
 
-    await confirmMemberPayments();
-    expect(account()).toEqual(NOTHING);
     if (isTaken) till.take(clientSecret);
     await confirmMemberPayments();
     expect(account()).toEqual(isTaken ? BOUGHT : NOTHING);
-    expect(await pay()).toBe('done');
+    expect(await pay()).toBe('paid');
     expect(account()).toEqual(BOUGHT);
   });
 
   test('the connection drops with the sheet', async () => {
     const { pay, account } = await signInPayer(isTrusting);
     for (const path of ['/state', '/state', 'loggedInZelMembers']) await app.next({ path, drop: true });
-    expect(await pay(takeAndSay('failed'))).toBe('done');
+    expect(await pay(takeAndSay('failed'))).toBe('paid');
     expect(account()).toEqual(BOUGHT);
   });
 
@@ -111,7 +120,7 @@ describe.each([
     expect(await pay(takeAndSay('failed'))).toBe('unknown');
     // Nothing new is paid before it is known.
     expect(await pay()).toBe('unknown');
-    expect(await pay()).toBe('done');
+    expect(await pay()).toBe('paid');
     expect(account()).toEqual(BOUGHT);
   });
 
@@ -119,50 +128,97 @@ describe.each([
     const { till, openPayment, pay, account } = await signInPayer(isTrusting);
     await openPayment();
     till.take(till.payments[0].key);
-    expect(await pay()).toBe('done');
+    expect(await pay()).toBe('paid');
     expect(account()).toEqual(BOUGHT);
   });
 });
 
-test('who is refused by the bank days after a good sheet hears so once, and can pay again', async () => {
-  const { till, pay, account } = await signInPayer(false);
-  till.isBankSlow = true;
-  expect([await pay(), await pay()]).toEqual(['pending', 'pending']);
-  till.isBankSlow = false;
-  till.decide(false);
-  await confirmMemberPayments();
-  expect([await pay(), account()]).toEqual(['failed', NOTHING]);
-  expect([await pay(), account()]).toEqual(['done', BOUGHT]);
+describe.each([
+  ['looks for itself', false],
+  ['believes the app', true],
+])('while a bank takes its time, at a service that %s', (_, isTrusting) => {
+  const start = async () => {
+    const payer = await signInPayer(isTrusting);
+    payer.till.isBankSlow = true;
+    expect([await payer.pay(), payer.account()]).toEqual(['awaited', NOTHING]);
+    payer.till.isBankSlow = false;
+    return payer;
+  };
+
+  test('nobody is a member, nor pays again unwarned', async () => {
+    const { till, pay, account } = await start();
+    expect(await pay()).toBe('pending');
+    till.decide(true);
+    const sheet = jest.fn();
+    expect([await pay(sheet, { isAnyway: true }), account()]).toEqual(['paid', BOUGHT]);
+    expect(sheet).not.toHaveBeenCalled();
+  });
+
+  test('whom it refuses in the end hears so once, wherever they are, and can pay again', async () => {
+    const { till, pay, account } = await start();
+    till.decide(false);
+    await Promise.all([confirmMemberPayments(), confirmMemberPayments()]);
+    expect(alerts()).toEqual([t('stripe.open.refused')]);
+    expect([await pay(), account()]).toEqual(['paid', BOUGHT]);
+  });
+
+  test('a new sign-in of the same student goes on with the payment, and another student hears nothing of it', async () => {
+    const { till, signIn, pay, account } = await start();
+    dispatch(AuthenticationActions.onResetRequest());
+    till.decide(true);
+    await signIn(9);
+    await confirmMemberPayments();
+    expect([alerts(), account()]).toEqual([[], [1, 'PENDING_PAYMENT']]);
+    dispatch(AuthenticationActions.onResetRequest());
+    await signIn();
+    expect([await pay(), account()]).toEqual(['paid', BOUGHT]);
+  });
+
+  test('who is charged for a request that has ended meanwhile is told so, once', async () => {
+    const { member, till } = await start();
+    app.world.memberships.close(member, 'CANCELLED_REQUEST_BY_USER');
+    await confirmMemberPayments();
+    expect(alerts()).toEqual([]);
+    till.decide(true);
+    await confirmMemberPayments();
+    await confirmMemberPayments();
+    expect(alerts()).toEqual([t('becomeMember.paidInVain')]);
+  });
 });
+
+test.each(['getFull', 'zelMemberPayment/create', 'createPaymentIntent', 'createCheckout'])(
+  'a connection that drops at %s is worth no word',
+  async (path) => {
+    const { pay, account } = await signInPayer(false);
+    await app.next({ path, drop: true });
+    expect([await pay(), account()]).toEqual(['paid', BOUGHT]);
+  },
+);
 
 test('a sheet that never came up leaves no question open', async () => {
   const { pay } = await signInPayer(false);
   await app.next({ path: '/state', status: 500 });
-  const sheet: Payments['payWithSheet'] = async ({ onError }) => {
-    onError?.(new Error('No sheet'), 'initialize');
-    return 'failed';
-  };
-  expect(await pay(sheet)).toBe('told');
+  expect(await pay(async () => 'unopened')).toBe('told');
 });
 
 test('who pays anyway has paid once where only the earlier payment goes through', async () => {
   const { till, pay, account } = await signInPayer(false);
   till.isBankSlow = true;
-  expect(await pay()).toBe('pending');
+  expect(await pay()).toBe('awaited');
   expect(await pay(async () => 'cancelled', { isAnyway: true })).toBe('pending');
   till.decide(true);
-  expect([await pay(), account()]).toEqual(['done', BOUGHT]);
+  expect([await pay(), account()]).toEqual(['paid', BOUGHT]);
 });
 
 test.each<[string, object, string]>([
-  ['reaches the service, but its answer is lost', { drop: true, after: true }, 'done'],
-  ['is lost on the way', { drop: true }, 'done'],
-  ['is refused', { status: 409 }, 'unconfirmed'],
+  ['reaches the service, but its answer is lost', { drop: true, after: true }, 'paid'],
+  ['is lost on the way', { drop: true }, 'paid'],
+  ['is refused', { status: 409 }, 'awaited'],
 ])('nobody pays again where the word of a good sheet %s', async (_, trouble, end) => {
   const { pay, account } = await signInPayer(false);
   await app.next({ path: 'zelMemberPayment/paid', ...trouble });
   expect(await pay()).toBe(end);
-  expect([await pay(), account()]).toEqual(['done', BOUGHT]);
+  expect([await pay(), account()]).toEqual(['paid', BOUGHT]);
 });
 
 test('a page that is left while its payment is prepared, and opened again, has one sheet', async () => {
@@ -174,7 +230,7 @@ test('a page that is left while its payment is prepared, and opened again, has o
   const first = pay(sheet, { isWanted: () => !isLeft });
   await new Promise((resolve) => setTimeout(resolve, 150));
   isLeft = true;
-  expect(await Promise.all([pay(sheet), first])).toEqual(['done', undefined]);
+  expect(await Promise.all([pay(sheet), first])).toEqual(['paid', undefined]);
   expect(sheet).toHaveBeenCalledTimes(1);
   expect(account()).toEqual(BOUGHT);
 });
@@ -195,6 +251,6 @@ test('what another phone takes back while the sheet is open is not paid', async 
     app.world.memberships.close(member, 'CANCELLED_REQUEST_BY_USER');
     return 'failed' as const;
   };
-  expect([await pay(sheet), await pay()]).toEqual(['closed', 'closed']);
+  expect([await pay(sheet), await pay()]).toEqual(['gone', 'gone']);
   expect(account()).toEqual([0, 'CANCELLED_REQUEST_BY_USER']);
 });

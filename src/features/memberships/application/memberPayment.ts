@@ -1,73 +1,91 @@
 import { apiClient } from '#/core/requests/apiClient';
 import { ask } from '#/core/requests/ask';
+import { untilAnswered } from '#/core/requests/untilAnswered';
 import type { RootState } from '#/core/rootState';
 import { dispatch, getState } from '#/core/store';
+import { within } from '#/core/within';
 import { ZelClubActions } from '#/features/clubs/actions';
-import { askProvider, begunPayment, dropPayment, forgetPayments } from '#/features/payments/begunPayments';
-import { type Sale, takePayment } from '#/features/payments/takePayment';
-import type { BegunPayment } from '#/features/payments/types';
+import { begunIds, begunPayment, forgetPayments, hearOfPayment } from '#/features/payments/begunPayments';
+import { type Sale, takePayment, tellOpenPayment } from '#/features/payments/takePayment';
+import { isUndecided, type Standing } from '#/features/payments/types';
 import { UserActions } from '#/features/profile/actions';
-import type { PaymentState } from '#/platform/payments/payments.types';
+import { t } from '#/i18n';
+import { showAlert } from '#/platform/window/alert';
 import { MembershipActions } from '../actions';
 import { recordFor } from '../ownRecords';
 import type { MemberRecord, PaymentOptionDTO } from '../types';
-import { nextPaymentStep, type PaymentStep } from './nextPaymentStep';
 
 /** By this name the payment of a membership is kept. */
 export const membershipPurchase = (zelMemberId: number) => `ZEL_MEMBER-${zelMemberId}`;
 
-const reload = () => ask(UserActions.onGetCurrentUserMembershipsRequest, {}).catch(() => {});
+/** Whoever has paid is told within this time what comes of it, or that it is on its way. */
+const TOLD_WITHIN_MS = 5000;
+const PATIENCE_MS = 10_000;
 
-async function tellService(zelMemberId: number, { subject }: BegunPayment) {
-  const { zelMemberPaymentId } = subject;
-  const answer = await ask(MembershipActions.onConfirmPaymentRequest, { zelMemberPaymentId }).then(
-    () => 'accepted' as const,
-    () => 'refused' as const,
+/** How a membership stands: beside what can be said of all that is paid for, */
+export type MemberStanding =
+  | Exclude<Standing, 'offline'>
+  /** the money was taken, but the service has not made a member of the student, */
+  | 'unconfirmed'
+  /** or can't do so any more. */
+  | 'paidInVain';
+
+/** True once the memberships are known as they stand by now. */
+const reload = () =>
+  within(
+    PATIENCE_MS,
+    ask(UserActions.onGetCurrentUserMembershipsRequest, {}).then(
+      () => true,
+      () => false,
+    ),
   );
-  if (answer === 'accepted') {
+
+const statusOf = (id: number) =>
+  getState().user.memberships.find(({ zelMemberId }) => zelMemberId === id)?.zelMemberStatus;
+
+/** Tells the service of a payment that was taken: true where it makes a member of the student. */
+async function confirmPayment(zelMemberId: number) {
+  const { zelMemberPaymentId } = begunPayment(membershipPurchase(zelMemberId))?.subject ?? {};
+  const isAccepted = await ask(MembershipActions.onConfirmPaymentRequest, { zelMemberPaymentId }).then(
+    () => true,
+    () => false,
+  );
+  if (isAccepted) {
     dispatch(ZelClubActions.onSetZelClubMemberStatusSuccess({ memberId: zelMemberId, memberStatus: 'MEMBER' }));
   }
   await reload();
-  return answer;
+  return isAccepted;
 }
 
-/** Goes as far as it gets without the student. Nothing comes while a sheet is open. */
-async function takeSteps(zelMemberId: number) {
+/**
+ * How a membership stands by now, after all that can be done for it without the student. The service hears that it was
+ * paid on the provider's word, or on the sheet's where the provider is silent, and never to find out: one that believes
+ * it would give the membership away. `isDoubted`: another phone may have paid it, or taken it back.
+ */
+async function settle(zelMemberId: number, isDoubted = !statusOf(zelMemberId)): Promise<MemberStanding> {
   const purchase = membershipPurchase(zelMemberId);
-  let provider: PaymentState | 'silent' | undefined;
-  let service: 'accepted' | 'refused' | undefined;
-  for (;;) {
-    const member = getState().user.memberships.find((entry) => entry.zelMemberId === zelMemberId);
-    const begun = begunPayment(purchase);
-    const step = nextPaymentStep({ ...member, begun }, provider, service);
-    if (step === 'askProvider') {
-      provider = await askProvider(purchase);
-      if (!provider) return undefined;
-    } else if (step === 'tellService' && begun) {
-      service = await tellService(zelMemberId, begun);
-    } else {
-      if (member && (step === 'done' || step === 'closed')) forgetPayments(purchase);
-      return step;
-    }
-  }
+  const [payment, isKnown] = await Promise.all([hearOfPayment(purchase), !isDoubted || reload()]);
+  if (!isKnown && !statusOf(zelMemberId)) return 'unknown';
+  const isAccepted = payment === 'paid' && statusOf(zelMemberId) !== 'MEMBER' && (await confirmPayment(zelMemberId));
+  const status = statusOf(zelMemberId);
+  if (status === 'PENDING_PAYMENT') return payment === 'paid' ? 'unconfirmed' : (payment ?? 'payable');
+  const isHeldNow = isAccepted || status === 'MEMBER';
+  // After the end of the request its bank may still take the money, and then the student has to know.
+  if (payment === 'pending' && !isHeldNow) return 'gone';
+  const wasKept = begunPayment(purchase) !== undefined;
+  forgetPayments(purchase);
+  if (isHeldNow) return 'paid';
+  return payment === 'paid' && wasKept ? 'paidInVain' : 'gone';
 }
 
-/** The same where the student is told: what has taken nothing makes way for another payment. */
-async function settle(zelMemberId: number): Promise<PaymentStep | undefined> {
-  const purchase = membershipPurchase(zelMemberId);
-  const step = await takeSteps(zelMemberId);
-  if ((step !== 'free' && step !== 'failed') || !begunPayment(purchase)) return step;
-  dropPayment(purchase);
-  const earlier = await settle(zelMemberId);
-  return earlier === 'free' ? step : earlier;
-}
-
-/** Whoever has paid becomes a member, though the app was closed, or without a connection, before it could say so. */
+/**
+ * Whoever has paid becomes a member, though the app was closed, or without a connection, before it could say so. Where
+ * nothing comes of a payment that had ended well, the student is told.
+ */
 export async function confirmMemberPayments() {
-  const members = getState().user.memberships.filter(({ zelMemberId }) =>
-    begunPayment(membershipPurchase(zelMemberId)),
-  );
-  await Promise.all(members.map(({ zelMemberId }) => takeSteps(zelMemberId)));
+  const ends = await Promise.all(begunIds('ZEL_MEMBER').map((zelMemberId) => settle(zelMemberId)));
+  if (ends.includes('refused')) tellOpenPayment('refused');
+  if (ends.includes('paidInVain')) showAlert(t('general.text.error'), t('becomeMember.paidInVain'));
 }
 
 const findRecord = (
@@ -115,10 +133,10 @@ async function isStillOffered(membershipOfferId: number, option: PaymentOptionDT
 }
 
 async function charge(zelMemberId: number, { paymentOptionId }: PaymentOptionDTO, sheet: Sheet) {
-  const { data: seller } = await apiClient.post<ZelMemberPaymentDTO>('/api/membership/zelMemberPayment/create', {
-    zelMember: { zelMemberId },
-    paymentOption: { paymentOptionId },
-  });
+  const wanted = { zelMember: { zelMemberId }, paymentOption: { paymentOptionId } };
+  const { data: seller } = await untilAnswered(() =>
+    apiClient.post<ZelMemberPaymentDTO>('/api/membership/zelMemberPayment/create', wanted, { timeLimit: PATIENCE_MS }),
+  );
   const { zelMemberPaymentId } = seller;
   if (!zelMemberPaymentId) throw new Error('No payment came');
   return takePayment({
@@ -133,26 +151,32 @@ async function charge(zelMemberId: number, { paymentOptionId }: PaymentOptionDTO
 
 /**
  * Pays a membership, unless an earlier payment has done so or may still do it. `changed`: the club no longer offers what
- * was chosen. It fails where nothing was taken because something went wrong.
+ * was chosen. `awaited`: the sheet has ended well, and the rest comes by itself. It fails where nothing was taken because
+ * something went wrong, and nothing comes where no sheet was wanted any more.
  */
-export async function payMembership({ membershipOfferId, option, isAnyway, ...sheet }: Purchase) {
+export async function payMembership({
+  membershipOfferId,
+  option,
+  isAnyway,
+  ...sheet
+}: Purchase): Promise<MemberStanding | 'changed' | 'awaited' | undefined> {
   const find = () => findRecord(getState(), membershipOfferId, 'PENDING_PAYMENT');
   if (!find()) await reload();
   const { zelMemberId } = find() ?? {};
-  if (!zelMemberId) return isHeld(getState(), membershipOfferId) ? 'done' : 'closed';
+  if (!zelMemberId) return isHeld(getState(), membershipOfferId) ? 'paid' : 'gone';
 
-  const isSettled = isAnyway && openPayment(getState(), membershipOfferId)?.state !== 'paid';
-  const standing = isSettled ? 'free' : await settle(zelMemberId);
-  if (standing !== 'free' || !option) return standing;
+  const before = await settle(zelMemberId);
+  if (!option || !(before === 'payable' || (isAnyway && isUndecided(before)))) return before;
   if (!(await isStillOffered(membershipOfferId, option))) return 'changed';
   try {
     const outcome = await charge(zelMemberId, option, sheet);
-    return outcome === 'left' ? undefined : await settle(zelMemberId);
+    if (outcome === 'left') return undefined;
+    if (outcome === 'cancelled') return await settle(zelMemberId);
+    const now = await within(TOLD_WITHIN_MS, settle(zelMemberId));
+    return !now || now === 'pending' || now === 'unconfirmed' ? 'awaited' : now;
   } catch (error) {
-    // Another phone may have paid it, or taken it back.
-    await reload();
-    const now = await settle(zelMemberId);
-    if (now === 'free') throw error;
+    const now = await settle(zelMemberId, true);
+    if (now === 'payable') throw error;
     return now;
   }
 }

@@ -1,6 +1,5 @@
-import { useRef, useState } from 'react';
 import { useAppNavigation } from '#/core/navigation/routes';
-import { letGo, useLeave } from '#/core/navigation/useLeave';
+import { useSteps } from '#/core/useSteps';
 import { tellOpenPayment, tellPaymentFailure } from '#/features/payments/takePayment';
 import { usePaymentSheet } from '#/features/payments/usePaymentSheet';
 import { t } from '#/i18n';
@@ -10,26 +9,22 @@ import { payMembership } from './memberPayment';
 
 /**
  * For the screen that pays a membership: it closes once that is done. `chooseAgain` is called where the club no longer
- * offers what was chosen.
+ * offers what was chosen. Whoever leaves before the sheet has opened pays nothing.
  */
 export function useMemberPayment(membershipOfferId: number, chooseAgain: () => void) {
   const navigation = useAppNavigation();
   const sheet = usePaymentSheet();
-  const [busy, setBusy] = useState<'asking' | 'paying'>();
-  const isUnderWay = useRef(false);
-  useLeave({ isBusy: busy === 'paying' });
 
-  const pay = async (option?: PaymentOptionDTO, isAnyway = false) => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setBusy(option ? 'paying' : 'asking');
+  const [pay, isBusy] = useSteps(async (option?: PaymentOptionDTO, isAnyway?: boolean) => {
     try {
       const end = await payMembership({ membershipOfferId, option, isAnyway, ...sheet });
-      if (end === 'done' && sheet.isWanted()) letGo(navigation.goBack);
-      if (end === 'closed') showAlert(t('general.text.error'), t('becomeMember.nothingToPay'));
+      if ((end === 'paid' || end === 'awaited') && sheet.isWanted()) navigation.goBack();
+      if (end === 'awaited') showAlert(t('general.text.info'), t('becomeMember.paymentAwaited'));
+      if (end === 'gone') showAlert(t('general.text.error'), t('becomeMember.nothingToPay'));
+      if (end === 'paidInVain') showAlert(t('general.text.error'), t('becomeMember.paidInVain'));
       if (end === 'unconfirmed') showAlert(t('general.text.error'), t('becomeMember.paymentUnconfirmed'));
-      if (end === 'failed') tellOpenPayment('refused');
-      if (end === 'pending' || end === 'unknown') tellOpenPayment(end, option && (() => pay(option, true)));
+      if (end === 'refused') tellOpenPayment(end);
+      if (end === 'pending' || end === 'unknown') tellOpenPayment(end, option && (() => void pay(option, true)));
       if (end === 'changed') {
         chooseAgain();
         showAlert(t('general.text.info'), t('becomeMember.paymentOptionsChanged'));
@@ -37,9 +32,7 @@ export function useMemberPayment(membershipOfferId: number, chooseAgain: () => v
     } catch (error) {
       if (sheet.isWanted()) tellPaymentFailure(error);
     }
-    isUnderWay.current = false;
-    setBusy(undefined);
-  };
+  });
 
-  return { pay, isBusy: busy !== undefined };
+  return { pay, isBusy };
 }

@@ -3,9 +3,14 @@ import { CustomButton } from '#/components/buttons/CustomButton';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { getState } from '#/core/store';
 import { useSend } from '#/core/useSend';
+import { useSteps } from '#/core/useSteps';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../actions';
+import { cartOrderOf } from '../offerStatus';
+import { tellPayment } from '../orders/confirmOrder';
+import { orderPayment } from '../orders/settle';
 import { useOfferStatus } from '../useOfferStatus';
 import { OfferTile } from './OfferTile';
 import { QuantityStepper } from './QuantityStepper';
@@ -21,7 +26,13 @@ export function OrderedOfferItem({ productOfferId }: { productOfferId: number })
   const [subtract, subtracting] = useSend(ZelProductActions.onAddMultipleProductOffersToOrderRequest);
   const { quantityInOrder, addIsDisabled, reason } = status;
   const orderOf = (quantity: number) => [{ productOffer: { productOfferId }, quantity, qrCode, productCode }];
-  const addOne = () => add(orderOf(quantityInOrder + 1));
+  // What may be paid for by now stays as it is.
+  const [change, checking] = useSteps(async (send: typeof add, quantity: number) => {
+    const order = cartOrderOf(getState(), offer);
+    const isLocked = order && orderPayment(order.orderId) && (await tellPayment(order.orderId));
+    if (!isLocked) send(orderOf(quantity));
+  });
+  const addOne = () => change(add, quantityInOrder + 1);
 
   return (
     <OfferTile offer={offer}>
@@ -37,19 +48,19 @@ export function OrderedOfferItem({ productOfferId }: { productOfferId: number })
         ) : quantityInOrder > 0 ? (
           <QuantityStepper
             count={quantityInOrder}
-            onSubtract={() => subtract(orderOf(quantityInOrder - 1))}
+            onSubtract={() => change(subtract, quantityInOrder - 1)}
             onAdd={addOne}
             subtracting={subtracting}
             adding={adding}
-            subtractIsDisabled={adding}
-            addIsDisabled={subtracting || addIsDisabled}
+            subtractIsDisabled={adding || checking}
+            addIsDisabled={subtracting || checking || addIsDisabled}
           />
         ) : (
           <CustomButton
             type="blue"
             text={t('general.actions.addToOrder')}
             loading={adding}
-            disabled={addIsDisabled}
+            disabled={checking || addIsDisabled}
             onPress={addOne}
           />
         )}

@@ -3,14 +3,19 @@ import { createRunner } from '#/core/requests/runner';
 import { createStore, dispatch, setAppStore } from '#/core/store';
 import { AuthenticationActions } from '#/features/auth/actions';
 import { PaymentActions } from '#/features/payments/actions';
+import { t } from '#/i18n';
 import type { PaymentOutcome, Payments } from '#/platform/payments/payments.types';
 import { settings } from '#/platform/settings';
+import { showAlert } from '#/platform/window/alert';
 import { rootWorkers } from '#/shell/rootWorkers';
 import { rootReducers } from '#/shell/slices';
 import { serveTests } from '../../../../service/serveTests';
 import { confirmPaidOrders } from './confirmOrder';
 import { lookUpOrder } from './lookUpOrder';
 import { payOrder } from './payOrder';
+
+jest.mock('#/platform/window/alert', () => ({ showAlert: jest.fn() }));
+const alerts = () => jest.mocked(showAlert).mock.calls.map(([, text]) => text);
 
 const app = serveTests();
 const BUYER = 2;
@@ -24,6 +29,7 @@ async function signInBuyer(isTrusting = false) {
   orders.reserve(order);
   till.isTrusting = isTrusting;
   settings.serviceOrigin = app.origin;
+  jest.mocked(showAlert).mockClear();
   setAppStore(createStore(rootReducers, createRunner(rootWorkers)));
   const student = await app.signIn(BUYER);
   const payload = { provider: 'email', token: '' } as const;
@@ -36,6 +42,13 @@ async function signInBuyer(isTrusting = false) {
     if (end.standing === 'paid') await confirmPaidOrders();
     return end.standing ?? 'quiet';
   };
+  /** The bank has decided, and all is asked and told that follows from that. */
+  const decide = async (isTaken: boolean) => {
+    till.isBankSlow = false;
+    till.decide(isTaken);
+    await confirmPaidOrders();
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+  };
   /** What the till took, beside what the student holds. */
   const account = () => [
     till.payments.filter(
@@ -43,7 +56,7 @@ async function signInBuyer(isTrusting = false) {
     ).length,
     orders.boughtBy(BUYER, offer.id),
   ];
-  return { student, order, offer, pay, account };
+  return { student, order, offer, pay, decide, account };
 }
 
 /** A sheet that charges the card, whatever it says of that. */
@@ -66,7 +79,7 @@ describe.each([
     ['cancelled', true, 'paid'],
     ['failed', true, 'paid'],
     ['cancelled', false, 'quiet'],
-    ['failed', false, 'reserved'],
+    ['failed', false, 'payable'],
   ])('a sheet says "%s", and has taken the money: %s', async (outcome, isTaken, end) => {
     const { pay, account } = await signInBuyer(isTrusting);
     expect(await pay(isTaken ? takeAndSay(outcome) : async () => outcome)).toBe(end);
@@ -81,7 +94,8 @@ describe.each([
     await student.post('/api/order/createOrderPaymentIntent', { orderId });
     const { till } = app.world;
     const clientSecret = till.payments[0].key;
-    const payment = { key: { provider: 'STRIPE', clientSecret }, subject: { orderId } } as const;
+    const key = { provider: 'STRIPE', clientSecret } as const;
+    const payment = { key, subject: { orderId }, studentId: BUYER };
     dispatch(PaymentActions.onKeepPaymentSuccess({ purchase: `ORDER-${orderId}`, payment }));
 
     if (isTaken) till.take(clientSecret);
@@ -115,4 +129,42 @@ test('nobody pays but what is on the screen, nor a second time unwarned while th
   expect([await pay(), account()]).toEqual(['gone', NOTHING]);
   // Nothing is followed up any more.
   await confirmPaidOrders();
+});
+
+describe('a bank takes the money after its sheet has ended well', () => {
+  test('though the reservation has run out: it is made anew', async () => {
+    const { order, pay, decide, account } = await signInBuyer();
+    app.world.till.isBankSlow = true;
+    expect([await pay(), account()]).toEqual(['paid', NOTHING]);
+    app.world.orders.release(order);
+    await decide(true);
+    expect([account(), alerts()]).toEqual([BOUGHT, []]);
+  });
+
+  test.each([false, true])(
+    'though another phone has filled the cart, at a service that believes the app: %s',
+    async (isTrusting) => {
+      const { order, offer, pay, decide, account } = await signInBuyer();
+      const { orders, till } = app.world;
+      till.isBankSlow = true;
+      await pay();
+      till.isTrusting = isTrusting;
+      orders.setQuantity(order, offer, 3);
+      orders.reserve(order);
+      await decide(true);
+      // Nobody gets three for the price of one, and the seller is asked for what was paid.
+      expect([account(), alerts()]).toEqual([[1, 0], [t('zelProduct.confirmationRefused')]]);
+    },
+  );
+
+  test.each([
+    ['takes', true, BOUGHT, []],
+    ['refuses', false, [0, 1], [t('stripe.open.refusedLate')]],
+  ])('and a service that believes the app has handed the ticket out: it %s it', async (_, isTaken, end, told) => {
+    const { pay, decide, account } = await signInBuyer(true);
+    app.world.till.isBankSlow = true;
+    expect([await pay(), account()]).toEqual(['paid', [0, 1]]);
+    await decide(isTaken);
+    expect([account(), alerts()]).toEqual([end, told]);
+  });
 });

@@ -1,9 +1,10 @@
 import { getState } from '#/core/store';
 import { type Sale, takePayment } from '#/features/payments/takePayment';
+import { isUndecided, type Standing } from '#/features/payments/types';
 import type { StoredOrder } from '../types';
 import { confirmPaidOrders } from './confirmOrder';
-import { isSameBill } from './isSameBill';
-import { orderPurchase, type Standing, settle } from './settle';
+import { contentsOf, isSameBill } from './isSameBill';
+import { orderPurchase, settle } from './settle';
 
 export type Sheet = Pick<Sale, 'payWithSheet' | 'holder' | 'isWanted'>;
 
@@ -14,8 +15,6 @@ interface End {
   failure?: unknown;
 }
 
-const isUndecided = (standing: Standing) => standing === 'pending' || standing === 'unknown';
-
 /**
  * Takes the money for an order as its buyer has seen it, unless an earlier payment has done so or may still do it.
  * `isAnyway`: the buyer was told of that one.
@@ -23,13 +22,14 @@ const isUndecided = (standing: Standing) => standing === 'pending' || standing =
 export async function payOrder(seen: StoredOrder, sheet: Sheet, isAnyway = false): Promise<End> {
   const { orderId } = seen;
   const before = await settle(orderId);
-  if (before !== 'reserved' && !(isAnyway && isUndecided(before))) return { standing: before };
+  if (before !== 'payable' && !(isAnyway && isUndecided(before))) return { standing: before };
   const order = getState().productOrder.items[orderId];
   if (order?.orderStatus !== 'ACCEPTED' || !isSameBill(seen, order)) return { standing: 'gone' };
 
   const sale: Sale = {
     purchase: orderPurchase(orderId),
     subject: { orderId },
+    contents: contentsOf(order),
     reportedAs: { orderId },
     paths: { sumUp: '/api/order/createOrderCheckout', stripe: '/api/order/createOrderPaymentIntent' },
     seller: order,

@@ -59,8 +59,8 @@ test.each<[string, boolean, Provider | undefined, (object | string)[], string]>(
   ['may be paid for all that anybody knows', false, 'silent', [order('ACCEPTED')], 'unknown'],
   ['is paid at this very moment', false, undefined, [order('ACCEPTED'), 'PAID', order('PAID')], 'paid'],
   ['has run out', true, undefined, [order('ACCEPTED'), {}], 'gone'],
-  ['was made anew elsewhere', true, undefined, [order('ACCEPTED', NEW_DATE)], 'reserved'],
-  ['is being made anew elsewhere', true, undefined, [order('VALIDATED')], 'reserved'],
+  ['was made anew elsewhere', true, undefined, [order('ACCEPTED', NEW_DATE)], 'payable'],
+  ['is being made anew elsewhere', true, undefined, [order('VALIDATED')], 'payable'],
 ])('a reservation that %s', async (_, hasRunOut, provider, answers, expected) => {
   const { calls } = start(provider);
   const outcome = giveUp(7, hasRunOut);
@@ -81,12 +81,13 @@ test.each<[string, Provider, 'paid' | undefined, boolean, number]>([
   const { calls } = start(provider, state);
   const confirmed = confirmPaidOrders(60_000);
   await new Promise((resolve) => setTimeout(resolve));
-  // The service hears of what was paid, and of nothing else.
-  expect(calls.map(({ path }) => path)).toEqual(state ? ['/api/order/orderPayed'] : []);
   if (state) {
-    await calls[0].refuse(409, 'REFUSED');
-    await calls[1].answer(order('ACCEPTED'));
+    await calls[0].answer(order('ACCEPTED'));
+    await calls[1].refuse(409, 'REFUSED');
+    await calls[2].answer(order('ACCEPTED'));
   }
   await confirmed;
+  // The service hears of what was paid, and of nothing else.
+  expect(calls.map(({ path }) => path)).toEqual(state ? ['/api/order/7', '/api/order/orderPayed', '/api/order/7'] : []);
   expect([!orderPayment(7), jest.mocked(showAlert).mock.calls.length]).toEqual([isOver, alerts]);
 });

@@ -4,19 +4,19 @@ import { useIsLeft, useIsOnTop } from '#/core/navigation/useIsOnTop';
 import { letGo } from '#/core/navigation/useLeave';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { dispatch, getState } from '#/core/store';
-import { forgetPayments } from '#/features/payments/begunPayments';
+import { within } from '#/core/within';
 import { tellOpenPayment, tellPaymentFailure } from '#/features/payments/takePayment';
+import type { Standing } from '#/features/payments/types';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../actions';
 import type { StoredOrder } from '../types';
-import { confirmOrder, confirmPaidOrders } from './confirmOrder';
+import { confirmOrder, confirmPaidOrders, isHeld } from './confirmOrder';
 import { contentsOf, isSameBill } from './isSameBill';
 import { lookUpOrder } from './lookUpOrder';
 import { payOrder, type Sheet } from './payOrder';
-import { isPaid } from './productOrderSlice';
 import { nextCheckoutStep } from './reservation';
-import { giveUp, orderPayment, orderPurchase, type Standing, settle } from './settle';
+import { giveUp, orderPayment, settle } from './settle';
 
 /** A step opens over the one it follows, and waits while the buyer looks at something else. */
 function whenFocused(navigation: AppNavigation, open: () => void) {
@@ -35,9 +35,6 @@ const LOOK_AGAIN_MS = 3000;
 const THANKED_WITHIN_MS = 5000;
 /** Whoever leaves has left by then, and the reservation is given up unseen. */
 const LEFT_WITHIN_MS = 10_000;
-
-const within = <Outcome>(ms: number, outcome: Promise<Outcome>) =>
-  Promise.race([outcome, new Promise<undefined>((resolve) => setTimeout(resolve, ms))]);
 
 const recordOf = (orderId: number): StoredOrder => getState().productOrder.items[orderId] ?? { orderId };
 
@@ -101,14 +98,14 @@ export function useCheckoutStep({ popCount = 1, close = () => {} }: Options = {}
     const step = nextCheckoutStep(current, { formsSent, isCharged });
     if (step === 'paid') {
       dispatch(ZelProductActions.onSetOrderPaidSuccess(current, { orderId }));
-      forgetPayments(orderPurchase(orderId));
+      void confirmPaidOrders();
       thank(orderId);
     } else if (step !== 'markPaid') {
       whenFocused(navigation, () => navigation.push(step, { orderId, popCount: popCount + 1 }));
     } else if (isCharged) {
       await within(THANKED_WITHIN_MS, confirmPaidOrders());
       // Or the bank has taken its word back, and the buyer was told.
-      if (orderPayment(orderId) || isPaid(recordOf(orderId))) thank(orderId);
+      if (isHeld(orderId)) thank(orderId);
     } else if (await confirmOrder(orderId)) {
       thank(orderId);
     } else {
@@ -130,8 +127,8 @@ export function useCheckoutStep({ popCount = 1, close = () => {} }: Options = {}
   const follow = async (standing: Standing, seen: StoredOrder, tell: () => void, payAnyway?: () => void) => {
     if (standing === 'paid') await lead(seen.orderId);
     else if (isLeft()) return;
-    else if (standing === 'gone' || (standing === 'reserved' && !isSameBill(seen, recordOf(seen.orderId)))) end(seen);
-    else if (standing === 'reserved' || standing === 'offline') tell();
+    else if (standing === 'gone' || (standing === 'payable' && !isSameBill(seen, recordOf(seen.orderId)))) end(seen);
+    else if (standing === 'payable' || standing === 'offline') tell();
     else tellOpenPayment(standing, standing === 'refused' ? undefined : payAnyway);
   };
 
@@ -145,7 +142,7 @@ export function useCheckoutStep({ popCount = 1, close = () => {} }: Options = {}
     const seen = recordOf(orderId);
     const standing = await within(LEFT_WITHIN_MS, giveUp(orderId, hasRunOut));
     if (standing === 'paid') await lead(orderId);
-    else if (standing === 'reserved') {
+    else if (standing === 'payable') {
       if (recordOf(orderId).orderStatus !== 'VALIDATED') return;
       // Another device is reserving it anew, and only then it shows for how long.
       clearTimeout(nextLook.current);

@@ -14,7 +14,7 @@ import { useSend } from '#/core/useSend';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../../actions';
-import { confirmIfPaid, paymentTextKey } from '../confirmOrder';
+import { paymentTextKey, tellPayment } from '../confirmOrder';
 import { isPaid } from '../productOrderSlice';
 import { orderPayment } from '../settle';
 import { statusTextOf } from '../statusTextOf';
@@ -63,8 +63,8 @@ export function OrderCard({
   const status = paymentText ? t(paymentText) : isOpen && order.orderStatus !== 'OPEN' && statusTextOf(order, language);
 
   const onFailed = (error: RequestError) =>
-    void confirmIfPaid(orderId).then((isBought) => {
-      if (!isBought) tellFailure(error);
+    void tellPayment(orderId).then((payment) => {
+      if (!payment) tellFailure(error);
     });
   const confirmRemoval = () =>
     askBefore(t('general.text.warning'), t('zelProduct.confirmDeleteOrder'), () => remove({ orderId }, { onFailed }));

@@ -1,6 +1,6 @@
-import type { ApiResponse, LossProof } from '#/core/requests/apiClient';
-import { RequestError } from '#/core/requests/RequestError';
-import { getState } from '#/core/store';
+import { getState } from '../store';
+import type { ApiResponse, LossProof } from './apiClient';
+import { RequestError } from './RequestError';
 
 // A phone's connection drops for seconds at a time. Whoever is paying hears of that only once it has lasted.
 
