@@ -27,9 +27,9 @@ type Trouble = v.InferOutput<typeof troubleSchema>;
  * - /test/expire   { email }                         that student's tokens stop working; signing in again helps
  * - /test/refuse   { refuse }                        sign-ins are refused until { refuse: false }
  * - /test/version  { minimum }                       older apps are told to update; null ends it
- * - /test/bank    { answer }                        'later': payments whose sheet ends well wait for their bank;
- *                                                  'taken' or 'refused': it has decided
- * - /test/trust   { trust }                         "/paid" and "orderPayed" are believed without a look at the till
+ * - /test/bank     { answer }                        'later': payments whose sheet ends well wait for their bank;
+ *                                                    'taken' or 'refused': it has decided
+ * - /test/trust    { trust }                         "/paid" and "orderPayed" are believed without a look at the till
  * - /test/reset                                      the world starts anew, and every switch is off
  */
 export class TestSwitches {

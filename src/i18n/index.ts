@@ -86,6 +86,8 @@ export function useTranslation() {
   return { t: translatorFor(language), language };
 }
 
+export type Translation = ReturnType<typeof useTranslation>;
+
 export async function setLanguage(language: string) {
   await i18next.changeLanguage(language);
   tellTextLanguage(language === 'en' ? 'en' : 'sv');

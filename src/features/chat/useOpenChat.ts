@@ -48,8 +48,7 @@ function receive(chatGroupId: number, frame: Frame) {
   const currentUserId = getState().authentication.instance?.studentId;
   if (frame?.type === 'typing') {
     if (frame.typingStudent.studentId === currentUserId) return;
-    const { chatGroupId: typedIn, typingStudent } = frame;
-    dispatch(ChatActions.onUserTypingRequest({ chatGroupId: typedIn, typingStudent }));
+    dispatch(ChatActions.onUserTypingRequest({ chatGroupId: frame.chatGroupId, typingStudent: frame.typingStudent }));
   } else if (frame?.type === 'ChatMessageDTO' && frame.chatGroup?.chatGroupId === chatGroupId) {
     dispatch(ChatActions.onCreateSingleChatMessageRequest({ message: frame, currentUserId }));
   }

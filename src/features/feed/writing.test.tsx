@@ -132,14 +132,18 @@ it('finds a comment that was begun or refused again, but not one that is being s
   expect(await open()).toBe('I come\nSo do I');
 });
 
-it('keeps new words for a comment whose editor was closed before the service refused them', async () => {
+it('keeps new words for a comment whose editor was closed before the service refused them, and none once they are saved', async () => {
   const { store, requests } = storeWith(COMMENT.UPDATE_REQUEST);
+  let answer = (_content: string) => {};
+  const Comment = () => {
+    const [content, setContent] = useState('Helo');
+    answer = setContent;
+    return <OwnCommentButtons comment={{ id: 5, commentId: 5, content, entityType: 'STUDENT_POST', entityId: 9 }} />;
+  };
   await drawPage(
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets: NO_INSETS }}>
-        <OwnCommentButtons
-          comment={{ id: 5, commentId: 5, content: 'Helo', entityType: 'STUDENT_POST', entityId: 9 }}
-        />
+        <Comment />
       </SafeAreaProvider>
     </Provider>,
   );
@@ -155,6 +159,13 @@ it('keeps new words for a comment whose editor was closed before the service ref
   await act(async () => requests[0].cb(new RequestError('POST 500')));
   await press('Edit');
   expect(find<HTMLTextAreaElement>('textarea').value).toBe('Hello');
+
+  await press('Save');
+  await act(async () => requests[1].cb(null));
+  // Another phone has changed it since.
+  await act(async () => answer('Hello there'));
+  await press('Edit');
+  expect(find<HTMLTextAreaElement>('textarea').value).toBe('Hello there');
 });
 
 it('keeps a post that was begun for a club or refused, for its writer and that club alone', async () => {

@@ -6,10 +6,9 @@ import {
   getYearFromDTString,
 } from '#/core/dateTimeUtils';
 import { priceText } from '#/core/priceText';
-import { type Translate, useTranslation } from '#/i18n';
+import { type Translate, type Translation, useTranslation } from '#/i18n';
 import type { MemberRecord, MembershipOfferDTO, MembershipValidity, PaymentOptionDTO } from './types';
 
-type Translation = ReturnType<typeof useTranslation>;
 type Priced = Pick<MembershipOfferDTO, 'membershipIsFree' | 'paymentOptions'>;
 type Terms = Omit<MembershipValidity, 'typeOfValid'> & {
   /** "multiple": each way to pay has its own; "member": from the day it was granted. */

@@ -5,7 +5,7 @@ import { AuthenticationActions } from '#/features/auth/actions';
 import { UserActions } from '#/features/profile/actions';
 import type { PaymentOutcome } from '#/platform/payments/payments.types';
 import { rootReducers } from '#/shell/slices';
-import { askProvider, begunPayment, dropPayment, forgetPayments, watchPayment } from './begunPayments';
+import { askProvider, begunPayment, forgetPayments, hearOfPayment, watchPayment } from './begunPayments';
 
 const PURCHASE = 'ORDER-7';
 const paymentBy = (clientSecret: string) =>
@@ -83,6 +83,7 @@ test('the provider is heard while no sheet is open, and the older payment counts
   expect(await asked).toBeUndefined();
   await endAnother('paid');
   expect(begunPayment(PURCHASE)).toMatchObject({ ...paymentBy('pi_new'), state: 'paid' });
-  dropPayment(PURCHASE);
+  fetched.mockResolvedValueOnce(answer('unpaid')).mockResolvedValueOnce(answer('pending'));
+  expect(await hearOfPayment(PURCHASE)).toBe('pending');
   expect(begunPayment(PURCHASE)).toMatchObject({ ...paymentBy('pi_old'), state: 'pending' });
 });

@@ -21,9 +21,6 @@ export const begunPayment = (purchase: string, { payment }: RootState = getState
 const keep = (purchase: string, payment?: BegunPayment) =>
   dispatch(PaymentActions.onKeepPaymentSuccess({ purchase, payment }));
 
-/** It has taken nothing: what counts is the one that was still open before it, if there was one. */
-export const dropPayment = (purchase: string) => keep(purchase, begunPayment(purchase)?.earlier);
-
 /** What was paid for is bought, or can't be any more. */
 export const forgetPayments = (purchase: string) => keep(purchase);
 
@@ -106,6 +103,6 @@ export async function hearOfPayment(
     const kept = begunPayment(purchase);
     return kept && (kept.state ?? 'unknown');
   }
-  dropPayment(purchase);
+  keep(purchase, begunPayment(purchase)?.earlier);
   return (await hearOfPayment(purchase)) ?? (begun.state && 'refused');
 }

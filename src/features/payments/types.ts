@@ -33,4 +33,5 @@ export type Standing =
   | 'offline';
 
 /** It may be paid by now: who pays once more does so at their own risk. */
-export const isUndecided = (standing: string | undefined) => standing === 'pending' || standing === 'unknown';
+export const isUndecided = (standing: string | undefined): standing is 'pending' | 'unknown' =>
+  standing === 'pending' || standing === 'unknown';

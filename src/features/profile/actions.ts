@@ -258,10 +258,10 @@ export const UserActions = {
   onSetUserRestrictedInfoFailure: failure(USER.SET_RESTRICTED_INFO_FAILURE),
 };
 
-/** Lists that are the same for everybody. They are kept, so a screen asks only for one that is still empty. */
 /** Before something of the own record is sent whole: other phones may have changed it. */
 export const askForCurrent: Ask<StudentDTO> = (cb) => UserActions.onGetCurrentUserRequest({}, cb);
 
+/** Lists that are the same for everybody. They are kept, so a screen asks only for one that is still empty. */
 export const MetadataActions = {
   onGetCharacteristicsRequest: request<Record<string, never>, CharacteristicDTO[]>(
     METADATA.GET_CHARACTERISTICS_REQUEST,

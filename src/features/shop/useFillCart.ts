@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
+import { useIsLeft } from '#/core/navigation/useIsOnTop';
 import { ask } from '#/core/requests/ask';
 import type { RequestError } from '#/core/requests/RequestError';
 import { tellFailure } from '#/core/requests/tellFailure';
@@ -27,19 +28,13 @@ const inOrder = ({ productOffer }: AddedOffer) =>
  * and so may a try whose answer was lost.
  */
 export function useFillCart(offer: Partial<ProductOfferDTO>, { onDone, onBought }: Options) {
-  const run = useRef({ shown: true, sent: [] as (AddedOffer & { added: number })[] }).current;
-
-  useEffect(() => {
-    run.shown = true;
-    return () => {
-      run.shown = false;
-    };
-  }, [run]);
+  const isLeft = useIsLeft();
+  const sent = useRef<(AddedOffer & { added: number })[]>([]);
 
   const lookUp = async () => {
     await ask(ZelProductActions.onGetOrdersRequest, { orderStatuses: CART_ORDERS });
     // What has arrived after all is chosen no more.
-    for (const entry of run.sent.filter((sent) => inOrder(sent) === sent.quantity)) {
+    for (const entry of sent.current.filter((offered) => inOrder(offered) === offered.quantity)) {
       const { productOfferId } = entry.productOffer;
       const { quantitySelected = 0 } = getState().productOffer.selection[productOfferId] ?? {};
       dispatch(
@@ -50,8 +45,8 @@ export function useFillCart(offer: Partial<ProductOfferDTO>, { onDone, onBought 
         }),
       );
     }
-    const hasArrived = run.sent.length > 0 && changedOffers(getState()).length === 0;
-    run.sent = [];
+    const hasArrived = sent.current.length > 0 && changedOffers(getState()).length === 0;
+    sent.current = [];
     return hasArrived;
   };
 
@@ -59,14 +54,14 @@ export function useFillCart(offer: Partial<ProductOfferDTO>, { onDone, onBought 
     if (await lookUp()) return cartOrderOf(getState(), offer);
     const offers = changedOffers(getState());
     if (offers.length === 0) return undefined;
-    run.sent = offers.map((entry) => ({ ...entry, added: entry.quantity - inOrder(entry) }));
+    sent.current = offers.map((entry) => ({ ...entry, added: entry.quantity - inOrder(entry) }));
     const order = await ask(ZelProductActions.onAddMultipleProductOffersToOrderRequest, offers);
-    run.sent = [];
+    sent.current = [];
     return order;
   };
 
   const finish = (order?: OrderDTO) => {
-    if (!run.shown) return;
+    if (isLeft()) return;
     clear();
     onDone(order);
   };
@@ -85,9 +80,9 @@ export function useFillCart(offer: Partial<ProductOfferDTO>, { onDone, onBought 
     const held = cartOrderOf(getState(), offer);
     if (held && orderPayment(held.orderId) && (await isLocked(held))) return;
     const onFailed = async (error: RequestError) => {
-      if (error.isFinal) run.sent = [];
+      if (error.isFinal) sent.current = [];
       if (held && (await isLocked(held))) return;
-      if (run.sent.length > 0 && (await lookUp().catch(() => false))) finish(cartOrderOf(getState(), offer));
+      if (sent.current.length > 0 && (await lookUp().catch(() => false))) finish(cartOrderOf(getState(), offer));
       else tellFailure(error);
     };
     await change().then(finish, onFailed);

@@ -11,7 +11,9 @@ import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackKey } from '#/core/navigation/useBackKey';
 import { useLeave } from '#/core/navigation/useLeave';
+import { ask } from '#/core/requests/ask';
 import { tellFailure } from '#/core/requests/tellFailure';
+import { useSteps } from '#/core/useSteps';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
 import { AuthenticationActions } from '../actions';
@@ -34,34 +36,23 @@ export function HandleCoursesScreen({ navigation }: ScreenProps<'HandleCourses'>
   const [interesting, setInteresting] = useState<string[]>([]);
   const [hidden, setHidden] = useState<string[]>([]);
   const consent = useConsent(true);
-  const [busy, setBusy] = useState(false);
+
+  const [submit, busy] = useSteps(async () => {
+    const goOn = () => pushNextStep('HandleCourses');
+    // Back here after they were sent: an empty list must not follow them.
+    if (handleCourses.length === 0) return goOn();
+    const antagningInstitutions = withMarks(handleCourses, { interesting, hidden });
+    await ask(UserActions.onSyncCoursesRequest, { ...baseInfo, antagningInstitutions }).then(() => {
+      // They are on the profile now; left here they would be asked about, and sent, once more.
+      dispatch(AuthenticationActions.onFetchedOnboardingCoursesSuccess([]));
+      goOn();
+    }, tellFailure);
+  });
 
   // An app that was closed at this step opens without the one before.
   const goBack = () => navigation.popTo('Verify2');
   useBackKey(goBack);
   useLeave({ isBusy: busy });
-
-  const submit = () => {
-    // Back here after they were sent: an empty list must not follow them.
-    if (handleCourses.length === 0) {
-      pushNextStep('HandleCourses');
-      return;
-    }
-    setBusy(true);
-    const antagningInstitutions = withMarks(handleCourses, { interesting, hidden });
-    dispatch(
-      UserActions.onSyncCoursesRequest({ ...baseInfo, antagningInstitutions }, (error) => {
-        setBusy(false);
-        if (error) {
-          tellFailure(error);
-          return;
-        }
-        // They are on the profile now; left here they would be asked about, and sent, once more.
-        dispatch(AuthenticationActions.onFetchedOnboardingCoursesSuccess([]));
-        pushNextStep('HandleCourses');
-      }),
-    );
-  };
 
   const barMargin = Math.max(15, 5 + bottom);
   return (

@@ -3,7 +3,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { formatDateTime, getDayFromDateTime, getTimeFromDateTime, nowAsServerText } from '#/core/dateTimeUtils';
 import { useClock } from '#/core/useClock';
-import { useTranslation } from '#/i18n';
+import { type Translation, useTranslation } from '#/i18n';
 import { NAME_INDENT } from './bubbleLook';
 
 interface Props {
@@ -15,7 +15,7 @@ interface Props {
 
 const DAY = 24 * 60 * 60_000;
 
-function dayAndTime(created = '', { t, language }: ReturnType<typeof useTranslation>) {
+function dayAndTime(created = '', { t, language }: Translation) {
   const day = getDayFromDateTime(created);
   const time = getTimeFromDateTime(created);
   const today = nowAsServerText().slice(0, 10);

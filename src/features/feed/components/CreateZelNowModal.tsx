@@ -3,6 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { CustomModal } from '#/components/containers/CustomModal';
+import { FormFields } from '#/components/containers/FormFields';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
 import { CustomSelectInput } from '#/components/inputs/CustomSelectInput';
 import { CustomTextInput } from '#/components/inputs/CustomTextInput';
@@ -21,7 +22,6 @@ import { useSend } from '#/core/useSend';
 import { MetadataActions, UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
 import type { PickedImage } from '#/platform/pictures/imagePicker.types';
-import { FormScrollView } from '#/platform/window/keyboard';
 import { useHoldOnLoss } from '#/platform/window/secondTap';
 import { PickedPicture } from './PickedPicture';
 
@@ -133,7 +133,7 @@ export function CreateZelNowModal({ modalVisible, closeModal, pictureUrl, zelClu
           />
         }
       />
-      <FormScrollView contentContainerStyle={styles.content}>
+      <FormFields isSaving={publishing} style={styles.content}>
         <View style={[styles.row, styles.writing]}>
           <Avatar pictureUrl={pictureUrl} size={35} />
           <View style={styles.share}>
@@ -158,13 +158,11 @@ export function CreateZelNowModal({ modalVisible, closeModal, pictureUrl, zelClu
         <View style={[styles.row, styles.buttons]}>
           <CustomButton
             style={styles.button}
-            disabled={publishing}
             text={t('zelNow.createZelNowModal.addTags')}
             onPress={() => tagPicker.current?.show()}
           />
           <CustomButton
             style={styles.button}
-            disabled={publishing}
             text={t('zelNow.createZelNowModal.addPicture')}
             onPress={() => picturePicker.current?.show()}
           />
@@ -176,13 +174,11 @@ export function CreateZelNowModal({ modalVisible, closeModal, pictureUrl, zelClu
               key={index}
               uri={picture.uri}
               position={index + 1}
-              onRemove={
-                publishing ? undefined : () => change({ pictures: pictures.filter((_, other) => other !== index) })
-              }
+              onRemove={() => change({ pictures: pictures.filter((_, other) => other !== index) })}
             />
           ))}
         </View>
-      </FormScrollView>
+      </FormFields>
       <SelectSlideUp
         slideUpRef={tagPicker}
         title={t('zelNow.createZelNowModal.pickTags')}
@@ -203,7 +199,7 @@ export function CreateZelNowModal({ modalVisible, closeModal, pictureUrl, zelClu
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 10, gap: 10, flexGrow: 1 },
+  content: { padding: 10, gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   writing: { alignItems: 'flex-start' },
   share: { flex: 1 },

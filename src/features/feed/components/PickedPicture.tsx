@@ -10,7 +10,7 @@ interface Props {
   uri: string;
   /** Counted from 1. */
   position: number;
-  onRemove?: () => void;
+  onRemove: () => void;
 }
 
 const SIDE = (WINDOW_WIDTH - 60) / 2;
@@ -26,7 +26,6 @@ export function PickedPicture({ uri, position, onRemove }: Props) {
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={t('feed.removePicture', { count: position })}
-        disabled={!onRemove}
         hitSlop={7}
         onPress={onRemove}
         style={styles.remove}

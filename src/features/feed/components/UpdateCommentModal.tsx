@@ -19,7 +19,9 @@ interface Props {
 export function UpdateCommentModal({ modalVisible, closeModal, commentId, content = '' }: Props) {
   const { t } = useTranslation();
   const field = useRef<TextInput>(null);
-  const [text, setText] = useState(content);
+  /** The new words, once there are any: the comment itself may change under them. */
+  const [typed, setTyped] = useState<string | null>(null);
+  const text = typed ?? content;
   const [errorMessage, setErrorMessage] = useState('');
   const [update, saving] = useSend(CommentActions.onUpdateCommentRequest);
 
@@ -27,7 +29,7 @@ export function UpdateCommentModal({ modalVisible, closeModal, commentId, conten
     closeModal();
     // The service may refuse what is on its way: then it is there to be sent again.
     if (saving) return;
-    setText(content);
+    setTyped(null);
     setErrorMessage('');
   };
   const save = () => {
@@ -36,7 +38,11 @@ export function UpdateCommentModal({ modalVisible, closeModal, commentId, conten
       return;
     }
     setErrorMessage('');
-    update({ entityId: commentId, content: text }, { onDone: closeModal });
+    const onDone = () => {
+      closeModal();
+      setTyped(null);
+    };
+    update({ entityId: commentId, content: text }, { onDone });
   };
 
   return (
@@ -54,12 +60,12 @@ export function UpdateCommentModal({ modalVisible, closeModal, commentId, conten
         ref={field}
         mention
         value={text}
-        onChange={setText}
+        onChange={setTyped}
         placeholder={t('zelNow.inputPlaceholder')}
         error={errorMessage}
         errorMessage={errorMessage}
       />
-      <SelectMentionBar text={text} onSelect={setText} inputRef={field} />
+      <SelectMentionBar text={text} onSelect={setTyped} inputRef={field} />
     </FormModal>
   );
 }

@@ -1,6 +1,7 @@
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useSteps } from '#/core/useSteps';
 import { tellOpenPayment, tellPaymentFailure } from '#/features/payments/takePayment';
+import { isUndecided } from '#/features/payments/types';
 import { usePaymentSheet } from '#/features/payments/usePaymentSheet';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
@@ -24,7 +25,7 @@ export function useMemberPayment(membershipOfferId: number, chooseAgain: () => v
       if (end === 'paidInVain') showAlert(t('general.text.error'), t('becomeMember.paidInVain'));
       if (end === 'unconfirmed') showAlert(t('general.text.error'), t('becomeMember.paymentUnconfirmed'));
       if (end === 'refused') tellOpenPayment(end);
-      if (end === 'pending' || end === 'unknown') tellOpenPayment(end, option && (() => void pay(option, true)));
+      if (isUndecided(end)) tellOpenPayment(end, option && (() => void pay(option, true)));
       if (end === 'changed') {
         chooseAgain();
         showAlert(t('general.text.info'), t('becomeMember.paymentOptionsChanged'));

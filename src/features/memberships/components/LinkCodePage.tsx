@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SubmitButtonBar } from '#/components/buttons/SubmitButtonBar';
 import { BOTTOM_BAR_SPACE } from '#/components/containers/BottomBar';
+import { LockedWhile } from '#/components/containers/LockedWhile';
 import { CodeInput } from '#/components/inputs/CodeInput';
 import { CustomText } from '#/components/text/CustomText';
 import { useTranslation } from '#/i18n';
@@ -25,7 +26,9 @@ export function LinkCodePage({ code, setCode, loading, onSubmit }: Props) {
         </CustomText>
         <CustomText textAlign="center">{t('userMemberships.enterLinkCodeText')}</CustomText>
         <CustomText bold>{`${t('userMemberships.linkCode')}:`}</CustomText>
-        <CodeInput value={code} setValue={setCode} numOfCells={LENGTH} keyboardType="default" />
+        <LockedWhile isSaving={loading}>
+          <CodeInput value={code} setValue={setCode} numOfCells={LENGTH} keyboardType="default" />
+        </LockedWhile>
       </FormScrollView>
       <SubmitButtonBar
         submitText={t('general.actions.linkMembership')}

@@ -45,7 +45,6 @@ function LinkSteps({ closeModal }: Pick<Props, 'closeModal'>) {
   /** The student has a membership of the same club already, and can keep only one of the two. */
   const [duplicate, setDuplicate] = useState<ActivationCodeResult>();
   const [activate, activating] = useSend(ZelClubActions.onBecomeZelClubMemberActivationCodeRequest);
-
   const leave = useLeave({ isBusy: activating });
 
   const forget = (member: ZelMemberDTO | null | undefined) => {

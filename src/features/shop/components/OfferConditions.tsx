@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { formatDateTime } from '#/core/dateTimeUtils';
-import { type TextKey, type Translate, useTranslation } from '#/i18n';
+import { type TextKey, type Translate, type Translation, useTranslation } from '#/i18n';
 import type { OfferStatus } from '../offerStatus';
 import { clubsOfMemberships } from '../requiredMemberships';
 import type { ProductOfferDTO } from '../types';
@@ -17,7 +17,7 @@ interface Props {
 }
 
 function salesPeriod(
-  { t, language }: ReturnType<typeof useTranslation>,
+  { t, language }: Translation,
   { productSalesFromDate, productSalesToDate }: Partial<ProductOfferDTO>,
 ) {
   const from = formatDateTime(productSalesFromDate, 'd MMM HH:mm', language);

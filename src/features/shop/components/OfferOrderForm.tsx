@@ -44,8 +44,16 @@ interface Props {
 }
 
 /** An offer, with what it needs and what goes with it. All that is chosen here goes into the cart together. */
-export function OfferOrderForm(props: Props) {
-  const { productOfferId, isUpdate = false, isAlone = false, selected = [], checkAnswers, onDone } = props;
+export function OfferOrderForm({
+  productOfferId,
+  isUpdate = false,
+  showsAllConditions,
+  isAlone = false,
+  selected = [],
+  children,
+  checkAnswers,
+  onDone,
+}: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { offer, status } = useOfferStatus(productOfferId);
@@ -117,25 +125,20 @@ export function OfferOrderForm(props: Props) {
 
   return (
     <ScreenContainer paddingHorizontal={0} bottomPadding={false}>
-      <View style={styles.fill} pointerEvents={filling ? 'none' : 'auto'}>
-        <FormFields style={styles.page}>
-          <View style={styles.offer}>
-            <OfferArt
-              offer={offer}
-              style={offer.productBase?.productType === 'TICKET' ? styles.ticket : styles.picture}
-            />
-            <View style={styles.terms}>
-              <ProductOfferStatusSection
-                productOfferId={productOfferId}
-                showsAllConditions={props.showsAllConditions}
-              />
-            </View>
+      <FormFields isSaving={filling} style={styles.page}>
+        <View style={styles.offer}>
+          <OfferArt
+            offer={offer}
+            style={offer.productBase?.productType === 'TICKET' ? styles.ticket : styles.picture}
+          />
+          <View style={styles.terms}>
+            <ProductOfferStatusSection productOfferId={productOfferId} showsAllConditions={showsAllConditions} />
           </View>
-          {props.children}
-          {tiles(t('zelProduct.requirements'), requiredProductOfferIds ?? [])}
-          {tiles(t('zelProduct.relatedProducts'), relatedProductOfferIds)}
-        </FormFields>
-      </View>
+        </View>
+        {children}
+        {tiles(t('zelProduct.requirements'), requiredProductOfferIds ?? [])}
+        {tiles(t('zelProduct.relatedProducts'), relatedProductOfferIds)}
+      </FormFields>
       <BottomBar style={styles.bar}>
         <CustomButton
           type="blue"
@@ -152,7 +155,6 @@ export function OfferOrderForm(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1, alignSelf: 'stretch' },
   page: { paddingBottom: BOTTOM_BAR_SPACE },
   offer: { backgroundColor: color.white },
   ticket: { height: 0.3 * WINDOW_WIDTH, margin: 10, marginBottom: 0, borderRadius: 20 },

@@ -3,6 +3,7 @@ import { CustomButton } from '#/components/buttons/CustomButton';
 import { QRCodeScannerModal } from '#/components/inputs/QRCodeScannerModal';
 import { CodeInputSlideUp } from '#/components/sheets/CodeInputSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import { useSteps } from '#/core/useSteps';
 import { useTranslation } from '#/i18n';
 import { type OfferCode, verifyOfferCode } from '../verifyOfferCode';
 
@@ -18,16 +19,11 @@ export function UnlockOfferButton({ productOfferId, hasProductCode = false, onUn
   const { t } = useTranslation();
   const codeEntry = useRef<SlideUpHandle>(null);
   const [isScanning, setScanning] = useState(false);
-  const [isVerifying, setVerifying] = useState(false);
-
-  const verify = async (code: OfferCode) => {
-    setVerifying(true);
-    const isRight = await verifyOfferCode(productOfferId, code);
-    setVerifying(false);
-    if (!isRight) return;
+  const [verify, isVerifying] = useSteps(async (code: OfferCode) => {
+    if (!(await verifyOfferCode(productOfferId, code))) return;
     codeEntry.current?.hide();
     onUnlock(code);
-  };
+  });
 
   return (
     <>

@@ -33,7 +33,7 @@ export const confirmOrder = (orderId: number) =>
  */
 export async function tellPayment(orderId: number): Promise<'paid' | 'open' | undefined> {
   const standing = await settle(orderId);
-  if (standing === 'pending' || standing === 'unknown' || standing === 'refused') tellOpenPayment(standing);
+  if (isUndecided(standing) || standing === 'refused') tellOpenPayment(standing);
   if (standing !== 'paid') return isUndecided(standing) ? 'open' : undefined;
   if (orderPayment(orderId)) await confirmPaidOrders();
   else await confirmOrder(orderId);

@@ -7,7 +7,7 @@ import { dispatch, getState } from '#/core/store';
 import { useSteps } from '#/core/useSteps';
 import { within } from '#/core/within';
 import { tellOpenPayment, tellPaymentFailure } from '#/features/payments/takePayment';
-import type { Standing } from '#/features/payments/types';
+import { isUndecided, type Standing } from '#/features/payments/types';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../actions';
@@ -58,14 +58,14 @@ export function useCheckoutStep({ popCount = 1, close = () => {} }: Options = {}
   const navigation = useAppNavigation();
   const isOnTop = useIsOnTop();
   const isLeft = useIsLeft();
-  const [busyId, setBusyId] = useState<number | null>(null);
+  const [currentId, setCurrentId] = useState<number | null>(null);
   const thankedId = useRef<number>(undefined);
   const nextLook = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(nextLook.current), []);
 
   const [inTurn, isBusy] = useSteps(async (orderId: number, act: () => Promise<void>) => {
     if (isLeft()) return;
-    setBusyId(orderId);
+    setCurrentId(orderId);
     await act();
   });
 
@@ -145,7 +145,7 @@ export function useCheckoutStep({ popCount = 1, close = () => {} }: Options = {}
       clearTimeout(nextLook.current);
       nextLook.current = setTimeout(() => void inTurn(orderId, () => leave(orderId, true)), LOOK_AGAIN_MS);
     } else if (!hasRunOut) finish();
-    else if (standing === 'pending' || standing === 'unknown') {
+    else if (isUndecided(standing)) {
       finish();
       tellOpenPayment(standing);
     } else end(seen);
@@ -153,7 +153,7 @@ export function useCheckoutStep({ popCount = 1, close = () => {} }: Options = {}
 
   return {
     /** The order that a step is being taken for. */
-    busyId: isBusy ? busyId : null,
+    busyId: isBusy ? currentId : null,
     isBusy,
     goOn: (orderId: number, known?: Known) => inTurn(orderId, () => lead(orderId, known)),
     /** Takes the money for an order as the buyer has seen it. */

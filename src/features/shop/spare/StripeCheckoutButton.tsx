@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
+import { useSteps } from '#/core/useSteps';
 import { currentAccount } from '#/features/payments/takePayment';
 import { useTranslation } from '#/i18n';
 import { usePayments } from '#/platform/payments/payments';
@@ -19,14 +19,11 @@ export function StripeCheckoutButton({ clientSecret, onCheckoutSuccess }: Props)
   const { t } = useTranslation();
   const { payWithSheet } = usePayments();
   const stripeAccountId = useAppSelector(currentAccount);
-  const [isPaying, setPaying] = useState(false);
-  const pay = async () => {
-    setPaying(true);
+  const [pay, isPaying] = useSteps(async () => {
     const outcome = await payWithSheet({ provider: 'STRIPE', clientSecret, stripeAccountId });
-    setPaying(false);
     if (outcome === 'paid') onCheckoutSuccess();
     else showAlert(t('stripe.error.general'));
-  };
+  });
   return (
     <BasicButton
       size="gigantic"

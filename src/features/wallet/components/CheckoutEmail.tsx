@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import * as v from 'valibot';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { EditButton } from '#/components/buttons/EditButton';
+import { LockedWhile } from '#/components/containers/LockedWhile';
 import { FormTextInput } from '#/components/inputs/FormTextInput';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
@@ -50,7 +51,7 @@ export function CheckoutEmail({ orderId, recipientEmail, disabled, editing, setE
             {t('zelProduct.mailForRegistrationAndReceipt')}
           </CustomText>
           <View style={styles.row}>
-            <View style={styles.field}>
+            <LockedWhile isSaving={updating} style={styles.field}>
               <FormTextInput
                 autoFocus
                 control={control}
@@ -59,7 +60,7 @@ export function CheckoutEmail({ orderId, recipientEmail, disabled, editing, setE
                 keyboardType="email-address"
                 placeholder={t('general.actions.enterEmail')}
               />
-            </View>
+            </LockedWhile>
             <CustomButton type="blue" text={t('general.actions.save')} loading={updating} onPress={save} />
           </View>
         </View>

@@ -52,12 +52,13 @@ export function GuestListView({ zelEventId, ticketTypes }: Props) {
   const { confirm, underWay } = useCheckIn(ticketTypes, ({ userProductId }, more) => {
     // A list that was asked for meanwhile may lack the guest, if it is the one to be on now.
     const isListed = guests.items.some((guest) => guest.userProductId === userProductId);
-    if (more && (isListed || more > 0 === (tab === 'expected'))) letIn(more);
+    const belongsHere = tab === (more > 0 ? 'inside' : 'expected');
+    if (more && (isListed || !belongsHere)) letIn(more);
     else reload();
   });
-  const show = (wanted: GuestTab) => {
-    if (wanted === tab) return;
-    setTab(wanted);
+  const show = (name: GuestTab) => {
+    if (name === tab) return;
+    setTab(name);
     loadCounts();
   };
 

@@ -6,7 +6,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_HEIGHT } from '#/core/constants';
 import { priceText } from '#/core/priceText';
-import { useTranslation } from '#/i18n';
+import { type Translation, useTranslation } from '#/i18n';
 import { termDate } from '../../priceAndValidity';
 import type { PaymentOptionDTO } from '../../types';
 
@@ -39,7 +39,7 @@ export function SelectPaymentOptionSlideUp({ slideUpRef, paymentOptions = [] }: 
   );
 }
 
-function periodText({ t, language }: ReturnType<typeof useTranslation>, option: PaymentOptionDTO) {
+function periodText({ t, language }: Translation, option: PaymentOptionDTO) {
   if (option.typeOfValid === 'semesters') {
     if (option.numberOfSemesters === 1) return t('membershipOffers.validPeriodOneSemester');
     return t('membershipOffers.validPeriodSemesters', { numOfSemesters: option.numberOfSemesters });

@@ -49,31 +49,29 @@ export function TicketForm({ orderId, sections, isBusy, onSubmit }: Props) {
 
   return (
     <>
-      <View style={styles.scroller} pointerEvents={isBusy ? 'none' : 'auto'}>
-        <FormFields style={[styles.page, { paddingBottom: BOTTOM_BAR_SPACE + bottom }]}>
-          <CustomText bold size="huge" textAlign="center" accessibilityRole="header">
-            {t('zelProduct.enterDynamicInfo')}
-          </CustomText>
-          {sections.map((section) => {
-            const { entity } = section;
-            return (
-              <View key={entity.entityId} style={styles.section}>
-                <View style={styles.heading}>
-                  <ProductPicture
-                    isTicket={entity.entityType === 'TICKET'}
-                    pictureUrl={entity.entityLogoUrl}
-                    backgroundColor={color.white}
-                  />
-                  <CustomText bold size="large" style={styles.name}>
-                    {entity.entityName}
-                  </CustomText>
-                </View>
-                <QuestionCards sections={sections} section={section} control={control} />
+      <FormFields isSaving={isBusy} style={[styles.page, { paddingBottom: BOTTOM_BAR_SPACE + bottom }]}>
+        <CustomText bold size="huge" textAlign="center" accessibilityRole="header">
+          {t('zelProduct.enterDynamicInfo')}
+        </CustomText>
+        {sections.map((section) => {
+          const { entity } = section;
+          return (
+            <View key={entity.entityId} style={styles.section}>
+              <View style={styles.heading}>
+                <ProductPicture
+                  isTicket={entity.entityType === 'TICKET'}
+                  pictureUrl={entity.entityLogoUrl}
+                  backgroundColor={color.white}
+                />
+                <CustomText bold size="large" style={styles.name}>
+                  {entity.entityName}
+                </CustomText>
               </View>
-            );
-          })}
-        </FormFields>
-      </View>
+              <QuestionCards sections={sections} section={section} control={control} />
+            </View>
+          );
+        })}
+      </FormFields>
       <ActionButtonBar
         buttonText={t('general.actions.moveOn')}
         containerBackgroundColor="rgba(255,255,255,0.6)"
@@ -85,7 +83,6 @@ export function TicketForm({ orderId, sections, isBusy, onSubmit }: Props) {
 }
 
 const styles = StyleSheet.create({
-  scroller: { flex: 1, alignSelf: 'stretch' },
   page: { gap: 15, paddingVertical: 15 },
   section: { gap: 10 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
