@@ -6,3 +6,10 @@ export const ask = <Params, Answer>(creator: RequestCreator<Params, Answer>, par
   new Promise<Answer | undefined>((resolve, reject) =>
     dispatch(makeRequest(creator, params, (error, answer) => (error ? reject(error) : resolve(answer)))),
   );
+
+/** The same for steps of which only the success counts. */
+export const succeeds = <Params, Answer>(creator: RequestCreator<Params, Answer>, params: Params) =>
+  ask(creator, params).then(
+    () => true,
+    () => false,
+  );

@@ -1,5 +1,5 @@
 import { apiClient } from '#/core/requests/apiClient';
-import { ask } from '#/core/requests/ask';
+import { ask, succeeds } from '#/core/requests/ask';
 import { untilAnswered } from '#/core/requests/untilAnswered';
 import type { RootState } from '#/core/rootState';
 import { dispatch, getState } from '#/core/store';
@@ -31,14 +31,7 @@ export type MemberStanding =
   | 'paidInVain';
 
 /** True once the memberships are known as they stand by now. */
-const reload = () =>
-  within(
-    PATIENCE_MS,
-    ask(UserActions.onGetCurrentUserMembershipsRequest, {}).then(
-      () => true,
-      () => false,
-    ),
-  );
+const reload = () => within(PATIENCE_MS, succeeds(UserActions.onGetCurrentUserMembershipsRequest, {}));
 
 const statusOf = (id: number) =>
   getState().user.memberships.find(({ zelMemberId }) => zelMemberId === id)?.zelMemberStatus;
@@ -46,10 +39,7 @@ const statusOf = (id: number) =>
 /** Tells the service of a payment that was taken: true where it makes a member of the student. */
 async function confirmPayment(zelMemberId: number) {
   const { zelMemberPaymentId } = begunPayment(membershipPurchase(zelMemberId))?.subject ?? {};
-  const isAccepted = await ask(MembershipActions.onConfirmPaymentRequest, { zelMemberPaymentId }).then(
-    () => true,
-    () => false,
-  );
+  const isAccepted = await succeeds(MembershipActions.onConfirmPaymentRequest, { zelMemberPaymentId });
   if (isAccepted) {
     dispatch(ZelClubActions.onSetZelClubMemberStatusSuccess({ memberId: zelMemberId, memberStatus: 'MEMBER' }));
   }

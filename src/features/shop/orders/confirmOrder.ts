@@ -1,4 +1,4 @@
-import { ask } from '#/core/requests/ask';
+import { ask, succeeds } from '#/core/requests/ask';
 import type { RootState } from '#/core/rootState';
 import { getState } from '#/core/store';
 import { askProvider, awaitBank, begunIds, forgetPayments, hearOfPayment } from '#/features/payments/begunPayments';
@@ -21,11 +21,7 @@ const EARLY_REFUSALS = 4;
  * Tells the service that all was done for an order: true once it says that the order is bought. Never to find out
  * whether it was paid: a service that believes it would give the tickets away.
  */
-export const confirmOrder = (orderId: number) =>
-  ask(ZelProductActions.onSetOrderPaidRequest, { orderId }).then(
-    () => true,
-    () => false,
-  );
+export const confirmOrder = (orderId: number) => succeeds(ZelProductActions.onSetOrderPaidRequest, { orderId });
 
 /**
  * For an order that is to be changed, or refuses to be: whether it is paid for, though this device may never have heard

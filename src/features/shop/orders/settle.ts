@@ -1,4 +1,4 @@
-import { ask } from '#/core/requests/ask';
+import { succeeds } from '#/core/requests/ask';
 import type { RootState } from '#/core/rootState';
 import { getState } from '#/core/store';
 import { begunPayment, hearOfPayment } from '#/features/payments/begunPayments';
@@ -43,10 +43,7 @@ export async function giveUp(orderId: number, hasRunOut = false): Promise<Standi
   if (standing !== 'payable' && standing !== 'refused') return standing;
   const { orderStatus, expireDate } = getState().productOrder.items[orderId] ?? {};
   if (hasRunOut && (orderStatus === 'VALIDATED' || hasTimeLeft(expireDate))) return 'payable';
-  const isAborted = await ask(ZelProductActions.onAbortOrderRequest, { orderId }).then(
-    () => true,
-    () => false,
-  );
+  const isAborted = await succeeds(ZelProductActions.onAbortOrderRequest, { orderId });
   // What could not be given up ends by itself.
   return !isAborted && (await settle(orderId)) === 'paid' ? 'paid' : 'gone';
 }
