@@ -31,8 +31,9 @@ export function initCrashReports(): void {
 export const withCrashReports = <Props extends Record<string, unknown>>(Root: ComponentType<Props>) =>
   Sentry.wrap(Root) as ComponentType<Props>;
 
-export const tagUser = (id: string | number): void => {
-  Sentry.setTag('userId', String(id));
+/** Says in the reports who uses the app. Without an id nobody does: the last student has signed out. */
+export const tagUser = (id?: number): void => {
+  Sentry.setTag('userId', String(id ?? ''));
 };
 
 export const reportError = (error: unknown): void => {

@@ -5,7 +5,7 @@ export const initCrashReports = (): void => undefined;
 
 export const withCrashReports = <Props extends Record<string, unknown>>(Root: ComponentType<Props>) => Root;
 
-export const tagUser = (_id: string | number): void => undefined;
+export const tagUser = (_id?: number): void => undefined;
 
 export const reportError = (error: unknown): void => {
   console.error(error);

@@ -9,7 +9,10 @@ import { AuthenticationActions } from '#/features/auth/actions';
 import { authenticationReducer } from '#/features/auth/authenticationSlice';
 import { paymentReducer } from '#/features/payments/paymentSlice';
 import { userReducer } from '#/features/profile/userSlice';
+import { tagUser } from '#/platform/crashReports';
 import { followSession } from './session';
+
+jest.mock('#/platform/crashReports', () => ({ tagUser: jest.fn() }));
 
 const Steps = createStackNavigator();
 const Nothing = () => null;
@@ -54,4 +57,5 @@ test.each([
   for (const name of opened) act(() => push(name, {} as never));
   act(happens);
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(left);
+  expect(tagUser).toHaveBeenLastCalledWith(store.getState().authentication.instance?.studentId);
 });

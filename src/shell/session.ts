@@ -14,13 +14,13 @@ import { stopPushes } from '#/platform/push';
 /** What a student who is here again has to know, and the service about them. */
 function catchUp() {
   const { instance } = getState().authentication;
+  tagUser(instance?.studentId);
   if (!instance) return;
   dispatch(StatusActions.onStatusPollRequest());
   void confirmPaidOrders();
   void confirmMemberPayments();
   void finishCourseUpdate();
   tellLanguage();
-  if (instance.studentId) tagUser(instance.studentId);
 }
 
 /**
