@@ -3,13 +3,14 @@ import type { Ask } from './requests/askInTurn';
 import type { RequestError } from './requests/RequestError';
 import { dispatch } from './store';
 import { useIsGone } from './useIsGone';
+import { isLost } from './useLoad';
 
 interface Options {
   /** Asks anew for what others may have changed meanwhile. There may be nothing to ask for something new. */
   refresh?: Ask;
   /** Called once the page knows what has come. */
   send: () => unknown;
-  /** It did not come, so nothing is sent. Who has left by then has given it up. */
+  /** It did not come, so nothing is sent. */
   onFailed: (error: RequestError) => void;
 }
 
@@ -33,7 +34,8 @@ export function useNewestFirst({ refresh, send, onFailed }: Options) {
       dispatch(
         refresh((error) => {
           setStep(error ? 'open' : 'sending');
-          if (error && !isGone()) onFailed(error);
+          // Who has left by then has given it up, unless the page itself has gone with what is lost.
+          if (error && (isLost(error.outcome) || !isGone())) onFailed(error);
         }),
       );
     });
