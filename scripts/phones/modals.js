@@ -1,7 +1,8 @@
 // What lies over the app on an iPhone: a chain, each link carried by the one below. iOS is quick to refuse:
 // - nothing comes up on a link that carries another, be that on its way out, nor is a word said about it;
 // - who is sent away while carrying another sends that one away, and stays, an invisible layer that takes all touches;
-// - nobody can be sent away while still coming.
+// - nobody can be sent away while still coming;
+// - nothing comes up from a page that lies behind another, until that page is in front again.
 // Android gives each modal a window of its own, and none minds the others.
 const { createContext, createElement, useContext, useLayoutEffect, useState } = require('react');
 const { Platform } = require('react-native');
@@ -40,17 +41,26 @@ function dismiss(asked, animationType, done) {
 }
 
 const Below = createContext(page);
+/** Pages behind another are taken out of it. */
+const InWindow = createContext(true);
 let unmounted = [];
+
+/** A page, as `RNSScreenContainer` has it. */
+function Screen({ children, ...props }) {
+  const isInWindow = useContext(InWindow) && props.activityState !== 0;
+  return createElement(InWindow.Provider, { value: isInWindow }, createElement('RNSScreen', props, children));
+}
 
 /** React Native's own half of a modal, as `RCTModalHostViewComponentView` has it. */
 function ModalHost({ visible, children, ...props }) {
   const chain = useContext(Below);
   const below = Platform.OS === 'ios' ? chain : makeLink();
+  const canCome = useContext(InWindow) || Platform.OS !== 'ios';
   const [link] = useState(makeLink);
   const [host] = useState({ isPresented: false });
   useLayoutEffect(() => {
     host.props = props;
-    if (visible === host.isPresented) return;
+    if (visible === host.isPresented || (visible && !canCome)) return;
     host.isPresented = visible;
     link.isShown = visible;
     if (visible) present(below, link, props.animationType, () => host.props?.onShow?.({}));
@@ -73,7 +83,8 @@ function ModalHost({ visible, children, ...props }) {
     },
     [host, link],
   );
-  return createElement(Below.Provider, { value: link }, createElement('RCTModalHostView', props, children));
+  const content = createElement(InWindow.Provider, { value: true }, children);
+  return createElement(Below.Provider, { value: link }, createElement('RCTModalHostView', props, content));
 }
 
 /** Takes away what the system has laid over the app last. */
@@ -104,4 +115,4 @@ function linksOverPage() {
   return links;
 }
 
-module.exports = { ModalHost, layOverApp, answerLast: (answer) => answerLast(answer), linksOverPage };
+module.exports = { ModalHost, Screen, layOverApp, answerLast: (answer) => answerLast(answer), linksOverPage };

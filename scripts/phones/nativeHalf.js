@@ -120,6 +120,10 @@ jest.mock('react-native/Libraries/Modal/RCTModalHostViewNativeComponent', () => 
   __esModule: true,
   default: require('./modals').ModalHost,
 }));
+jest.mock('react-native-screens/lib/commonjs/fabric/ScreenNativeComponent', () => ({
+  __esModule: true,
+  default: require('./modals').Screen,
+}));
 jest.mock('@stripe/stripe-react-native', () => ({ StripeProvider: ({ children }) => children }));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);

@@ -79,6 +79,31 @@ async function expectPictures() {
   }
 }
 
+/** A picker lies over a chat's sheet, and the chat goes: by a link, and because the student is no longer in it. */
+async function expectWayOut() {
+  const chat = service.world.chat.groups[0];
+  const lose = async () => {
+    chat.studentIds = [];
+    for (const state of ['background', 'active'] as const) {
+      for (const [, change] of jest.mocked(AppState.addEventListener).mock.calls) change(state);
+      await rest(100);
+    }
+  };
+  for (const [leave, text] of [
+    [() => openLink('Feed'), 'Your zelEvents...'],
+    [lose, 'This is no longer there, or no longer open to you'],
+  ] as const) {
+    openLink(`Chat/${chat.id}`);
+    await rest(1000);
+    for (const name of ['Add a picture', 'Open gallery']) await press(name);
+    await leave();
+    await rest(1000);
+    answerLast({ canceled: true, assets: null });
+    await shown(text);
+    await nothingOnTop();
+  }
+}
+
 // The first run translates the toolkit's code, which takes a minute or more.
 test('a mailed link signs in for good, allowed pushes begin, sheets give pictures, one reaches a chat, and a sign-out ends the pushes', async () => {
   const stopPushes = jest.fn(async () => undefined);
@@ -134,6 +159,7 @@ test('a mailed link signs in for good, allowed pushes begin, sheets give picture
   openLink('Feed');
   await rest(1000);
   await expectPictures();
+  await expectWayOut();
 
   const { AuthenticationActions } = await import('#/features/auth/actions');
   stopPushes.mockClear();

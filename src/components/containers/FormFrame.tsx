@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
-import { IS_NARROW } from '#/core/constants';
 import { useLeave } from '#/core/navigation/useLeave';
 import { useTranslation } from '#/i18n';
 import { FormFields } from './FormFields';
@@ -58,7 +57,7 @@ export function FormFrame({
         topTitle={topTitle}
         bottomTitle={title}
         // The title would have no room between two slots of that width.
-        actionButtonsWidth={IS_NARROW ? 'auto' : onSubmit && buttonWidth}
+        actionButtonsWidth={onSubmit && buttonWidth}
         centerPadding={0}
         rightItem={
           onSubmit && (

@@ -6,6 +6,7 @@ import { HandleButton } from '#/components/buttons/HandleButton';
 import { useWayBack } from '#/components/containers/wayBack';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { IS_NARROW } from '#/core/constants';
 
 export interface NavigationHeaderProps {
   leftItem?: ReactNode;
@@ -24,8 +25,8 @@ export interface NavigationHeaderProps {
   onPressRight?: () => void;
   darkMode?: boolean;
   bottomBorder?: boolean;
-  /** The width of both ends. With "auto" each takes what it needs, and the title may stand beside the middle. */
-  actionButtonsWidth?: number | 'auto';
+  /** Of both ends. Where there is little room each takes what it needs, and the title may stand beside the middle. */
+  actionButtonsWidth?: number;
   centerPadding?: number;
 }
 
@@ -50,7 +51,7 @@ export function DefaultNavigationHeader({
 }: NavigationHeaderProps) {
   const { top } = useSafeAreaInsets();
   useWayBack(onWayBack, leftIsClose || leftIsBack);
-  const slot = { width: actionButtonsWidth };
+  const slot = IS_NARROW ? styles.narrow : { width: actionButtonsWidth };
   const leftButton = (leftIsClose || leftIsBack) && (
     <CustomButton
       round
@@ -105,10 +106,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     alignSelf: 'stretch',
-    height: 55,
+    minHeight: 55,
     paddingHorizontal: 13,
   },
   border: { borderBottomWidth: 1.5 },
+  narrow: { minWidth: 33 },
   left: { alignItems: 'flex-start' },
   center: { flex: 1, alignItems: 'center' },
   right: { alignItems: 'flex-end' },

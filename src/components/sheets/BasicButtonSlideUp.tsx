@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { tightSize } from '#/components/buttons/tightSize';
 import { ZeltoraButton } from '#/components/buttons/ZeltoraButton';
@@ -33,16 +33,17 @@ const colors: Record<string, { buttonColor: string; textColor: string }> = {
 /** The action menu of the first generation. */
 export function BasicButtonSlideUp({ slideUpRef, buttons = [], title, onClose }: BasicButtonSlideUpProps) {
   // Whole answers have to fit on the buttons, and all of them in one size.
-  const textStyle = buttons.some(({ text }) => text.length > 24) && { fontSize: tightSize(17) };
+  const longest = buttons.reduce((longer, { text }) => (text.length > longer.length ? text : longer), '');
+  const textStyle = longest.length > 24 && { fontSize: tightSize(17, longest) };
   return (
     <BasicSlideUp
       slideUpRef={slideUpRef}
       title={title}
       onClose={onClose}
       showCloseButton={false}
-      height={buttonSheetHeight(buttons.length)}
+      minHeight={buttonSheetHeight(buttons.length)}
     >
-      <ScrollView contentContainerStyle={styles.column}>
+      <View style={styles.column}>
         {buttons.map(({ text, type = 'default', icon, onPress, loading }, index) => (
           <View key={`${index}-${text}`} style={styles.item}>
             {type === 'zeltora' ? (
@@ -66,7 +67,7 @@ export function BasicButtonSlideUp({ slideUpRef, buttons = [], title, onClose }:
             )}
           </View>
         ))}
-      </ScrollView>
+      </View>
     </BasicSlideUp>
   );
 }

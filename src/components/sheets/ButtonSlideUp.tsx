@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import { StatusText, type StatusTextType } from '#/components/status/StatusText';
 import { constant } from '#/components/theme';
@@ -44,8 +44,13 @@ export function ButtonSlideUp({
   buttonTextContainerStyle,
 }: ButtonSlideUpProps) {
   return (
-    <CustomSlideUp slideUpRef={slideUpRef} title={title} onClose={onClose} height={buttonSheetHeight(buttons.length)}>
-      <ScrollView contentContainerStyle={styles.column}>
+    <CustomSlideUp
+      slideUpRef={slideUpRef}
+      title={title}
+      onClose={onClose}
+      minHeight={buttonSheetHeight(buttons.length)}
+    >
+      <View style={styles.column}>
         {buttons.map((item, index) => (
           <View key={`${index}-${item.text}`} style={styles.item}>
             {item.isStatus ? (
@@ -64,12 +69,12 @@ export function ButtonSlideUp({
             )}
           </View>
         ))}
-      </ScrollView>
+      </View>
     </CustomSlideUp>
   );
 }
 
-/** Room for the heading and for each button with its space. */
+/** Room for a heading of one line and for each button with its space. */
 export const buttonSheetHeight = (buttons: number) =>
   Math.max((constant.BUTTON_HEIGHTS.huge + 10) * buttons + 110, 250);
 

@@ -1,6 +1,8 @@
+import { NavigationContext } from '@react-navigation/native';
 import {
   type ReactNode,
   type Ref,
+  useContext,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -28,8 +30,9 @@ const SIGHT = 10;
 
 export interface SheetProps {
   slideUpRef?: Ref<SlideUpHandle>;
-  /** Height of the body, at least 250; without it the body is as high as its content. */
+  /** Of the body; without it the body is as high as its content. */
   height?: number;
+  minHeight?: number;
   /** False: only the handle closes the sheet. */
   closable?: boolean;
   closeOnTouchBackdrop?: boolean;
@@ -47,9 +50,11 @@ export function Sheet({ slideUpRef, ...sheet }: SheetProps) {
   const [phase, setPhase] = useState<'unused' | 'open' | 'closing' | 'closed'>('unused');
   // Two calls in a row must not both see the state of the last drawing.
   const open = useRef(false);
+  const page = useContext(NavigationContext);
 
   const setModalVisible = (visible = !open.current) => {
-    if (visible === open.current) return;
+    // Who has gone on to another page before the answer came does not want it there.
+    if (visible === open.current || (visible && page?.isFocused() === false)) return;
     open.current = visible;
     if (visible) Keyboard.dismiss();
     setPhase(visible ? 'open' : 'closing');
@@ -91,6 +96,7 @@ interface OpenSheetProps extends Omit<SheetProps, 'slideUpRef' | 'onClose' | 'la
 
 function OpenSheet({
   height,
+  minHeight = MIN_HEIGHT,
   closable = true,
   closeOnTouchBackdrop = true,
   gestureEnabled = false,
@@ -150,7 +156,7 @@ function OpenSheet({
             </View>
           </GestureDetector>
         )}
-        <View style={[styles.body, { height }]}>
+        <View style={[styles.body, { height, minHeight }]}>
           <ApartFromLists>{children}</ApartFromLists>
         </View>
       </Animated.View>
@@ -172,5 +178,5 @@ const styles = StyleSheet.create({
   },
   grip: { paddingVertical: 8, alignItems: 'center' },
   indicator: { width: 45, height: 5, borderRadius: 2.5, backgroundColor: color.slateLight },
-  body: { minHeight: MIN_HEIGHT, flexShrink: 1 },
+  body: { flexShrink: 1 },
 });

@@ -6,5 +6,6 @@ const LETTER = 0.7;
 /** The size at which the longest word still fits in a line: Swedish ones are long, and hard to read in two pieces. */
 export function wordSize(text = '', { largest, width }: { largest: number; width: number }) {
   const longest = Math.max(1, ...text.split(/[\s-]+/).map((word) => word.length));
-  return Math.max(10, Math.min(largest, Math.floor(width / (PixelRatio.getFontScale() * LETTER * longest))));
+  const scale = PixelRatio.getFontScale();
+  return Math.max(10 / scale, Math.min(largest, Math.floor(width / (scale * LETTER * longest))));
 }

@@ -1,4 +1,5 @@
 import { type NavigationState, StackActions, TabActions } from '@react-navigation/native';
+import { whenUncovered } from '#/platform/window/modalKeeper';
 import { getCurrentRoute, navigate, navigationRef } from './navigationRef';
 import type { RouteName } from './routes';
 
@@ -40,7 +41,13 @@ export function openFromOutside(screen: string, params: object = {}) {
     openFromOutside(inner.screen, inner.params);
     return;
   }
-  if (goToTab(screen)) return;
+  // A tab's first screen comes in front by closing what lies over it.
+  whenUncovered(() => {
+    if (!goToTab(screen)) openOnTop(screen, params);
+  });
+}
+
+function openOnTop(screen: string, params: object) {
   // It stands where no other page can be opened.
   if (getCurrentRoute()?.name === 'Error') navigationRef.goBack();
   const front = getCurrentRoute();

@@ -1,4 +1,5 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
+import { whenUncovered } from '#/platform/window/modalKeeper';
 import { isEqual } from '../isEqual';
 import type { RootState } from '../rootState';
 import { type Adjust, endsSession } from '../store';
@@ -115,6 +116,8 @@ export function createRunner(routes: Route[]): Middleware {
       outcome = { payload: route.payload ? route.payload(response.data, action.params, response) : response.data };
     } catch (error) {
       outcome = { error: error instanceof RequestError ? error : new RequestError(String(error)) };
+      // What is lost to the student goes from its page, with the sheet that stood there.
+      if (outcome.error.outcome !== 'failed') await new Promise<void>(whenUncovered);
     }
     return running.has(run) ? outcome : undefined;
   }

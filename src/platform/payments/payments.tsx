@@ -41,7 +41,11 @@ async function payWithStripe({ clientSecret, stripeAccountId, onError }: StripeP
     onError?.(prepared.error);
     return 'unopened';
   }
-  const { error } = await cover(presentPaymentSheet);
+  const answer = await cover(presentPaymentSheet);
+  if (!answer) {
+    return 'cancelled';
+  }
+  const { error } = answer;
   if (!error) {
     return 'paid';
   }

@@ -31,7 +31,7 @@ export const pickImage: PickImage = async ({ source, crop, base64 = false }) => 
     if (source === 'camera' && !(await Picker.requestCameraPermissionsAsync()).granted) {
       return 'cameraRefused';
     }
-    const picked = (await cover(() => choose(source, crop))).assets?.[0];
+    const picked = (await cover(() => choose(source, crop)))?.assets?.[0];
     if (!picked) {
       return 'cancelled';
     }

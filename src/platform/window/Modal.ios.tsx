@@ -24,21 +24,24 @@ export function Modal({ visible = true, animationType, onShow, onDismiss, childr
       transparent
       visible={phase !== 'away'}
       onShow={(event) => {
-        tellMoved(layer);
+        tellMoved(layer, true);
         // Not before it has arrived: a field that takes the focus on its way is looked for in the wrong place.
         if (onShow) setTimeout(onShow, MOVE_MS, event);
       }}
       onDismiss={() => {
-        tellMoved(layer);
+        tellMoved(layer, false);
         onDismiss?.();
       }}
       {...props}
     >
       <Under value={layer}>
         <ModalContent {...props}>
-          <Moving how={animationType} isLeaving={phase !== 'shown'} onLeft={() => setPhase('away')}>
-            {children}
-          </Moving>
+          {/* The toolkit keeps it until the system says that it has gone, and of what never came nothing is said. */}
+          {phase !== 'away' && (
+            <Moving how={animationType} isLeaving={phase === 'leaving'} onLeft={() => setPhase('away')}>
+              {children}
+            </Moving>
+          )}
         </ModalContent>
       </Under>
     </SystemModal>

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { create } from 'react-test-renderer';
-import { answerLast, layOverApp, linksOverPage } from '../../../scripts/phones/modals';
+import { answerLast, layOverApp, linksOverPage, Screen } from '../../../scripts/phones/modals';
 import { Modal } from './Modal';
-import { closeAll, cover, noteTouch } from './modalKeeper';
+import { closeAll, cover, noteTouch, whenUncovered } from './modalKeeper';
 
 jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
 
@@ -14,7 +14,7 @@ async function rest(time = 400) {
   }
 }
 
-type Name = 'form' | 'picture' | 'sheet' | 'page';
+type Name = 'form' | 'picture' | 'sheet' | 'page' | 'left page' | 'its sheet';
 let open: (...names: Name[]) => void;
 
 function Page() {
@@ -23,6 +23,9 @@ function Page() {
   if (!names.includes('page')) return null;
   return (
     <>
+      <Screen activityState={names.includes('left page') ? 0 : 2}>
+        <Modal visible={names.includes('its sheet')} />
+      </Screen>
       <Modal visible={names.includes('form')} animationType="slide">
         <Modal visible={names.includes('picture')} animationType="fade" />
       </Modal>
@@ -74,19 +77,41 @@ test('the session ends', async () => {
   await expectSound();
 });
 
+test('a sheet is asked for on a page that was left', async () => {
+  open('page', 'left page', 'its sheet');
+  await rest(10);
+  open('page', 'left page', 'its sheet', 'sheet');
+  await rest(3500);
+  expect(linksOverPage()).toEqual(['there']);
+  open('page', 'its sheet');
+  await rest(1000);
+  expect(linksOverPage()).toEqual([]);
+  open('page');
+  await expectSound();
+});
+
 test('a picker waits for what moves, and holds what closes under it', async () => {
   open('page', 'form', 'picture');
   await rest();
   open('page', 'form');
   await rest(10);
   const picked = cover(layOverApp);
+  // An impatient finger.
+  expect(await cover(layOverApp)).toBeNull();
   await rest();
+  expect(await cover(layOverApp)).toBeNull();
   expect(linksOverPage()).toEqual(['there', 'there']);
   open('page');
   await rest();
   expect(linksOverPage()).toEqual(['there', 'there']);
+  // A link leads elsewhere.
+  whenUncovered(() => open());
+  await rest();
+  expect(linksOverPage()).toEqual(['there', 'there']);
   answerLast('a picture');
   expect(await picked).toBe('a picture');
+  // The page that asks is about to go.
+  expect(await cover(layOverApp)).toBeNull();
   await rest(1200);
   await expectSound();
 });

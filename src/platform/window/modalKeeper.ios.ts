@@ -13,10 +13,16 @@ export interface Layer {
   show: (isShown: boolean) => void;
 }
 
+interface Cover {
+  /** Infinity while it comes or goes. */
+  since: number;
+}
+
 /** The system tells nothing of a modal that is no longer mounted, */
 const UNMOUNTED_MS = 300;
 /** nor of one whose page lies behind another. */
-const LIMIT_MS = 2000;
+const COMES_MS = 2000;
+const GOES_MS = 1000;
 /** Pickers answer before they go. */
 const PICKER_LEAVES_MS = 700;
 /** Until then a touch may come from before a share sheet was there. */
@@ -27,12 +33,15 @@ const mounted = new Set<Layer>();
 const open: Layer[] = [];
 let moving: Layer | null = null;
 let timer: ReturnType<typeof setTimeout>;
-const covers = new Set<{ since: number }>();
+/** What the system was asked to lay over the app, until it answers. */
+let asked: Cover | null = null;
+/** What it has laid there, until that is gone. */
+let covering: Cover | null = null;
 /** What waits until nothing moves. */
 const waiting: (() => void)[] = [];
 
 function next() {
-  if (moving || covers.size > 0) return;
+  if (moving || covering) return;
   const top = open.at(-1) ?? null;
   if (top && open.some(({ isWanted }) => !isWanted)) return move(top, false);
   const coming = [...mounted].find(({ isWanted, under }) => isWanted && under === top);
@@ -48,12 +57,18 @@ function move(layer: Layer, isComing: boolean) {
   if (isComing) open.push(layer);
   else open.pop();
   layer.show(isComing);
-  timer = setTimeout(tellMoved, LIMIT_MS, layer);
+  timer = isComing ? setTimeout(giveUp, COMES_MS, layer) : setTimeout(tellMoved, GOES_MS, layer, false);
 }
 
-/** It stands, or is gone. */
-export function tellMoved(layer: Layer) {
-  if (layer !== moving) return;
+/** Else all others would wait for it, and it would come by itself when the student returns to its page. */
+function giveUp(layer: Layer) {
+  layer.isWanted = false;
+  tellMoved(layer, true);
+}
+
+/** It stands, or is gone. One that was given up may still come while it is taken back. */
+export function tellMoved(layer: Layer, isThere: boolean) {
+  if (layer !== moving || open.includes(layer) !== isThere) return;
   clearTimeout(timer);
   moving = null;
   next();
@@ -73,37 +88,46 @@ export function drop(layer: Layer) {
   if (place >= 0) open.splice(place);
   clearTimeout(timer);
   moving = layer;
-  timer = setTimeout(tellMoved, UNMOUNTED_MS, layer);
+  timer = setTimeout(tellMoved, UNMOUNTED_MS, layer, false);
 }
 
-export const cover: ModalKeeper['cover'] = (work) =>
-  new Promise((resolve, reject) => {
-    waiting.push(() => {
-      const covering = { since: Date.now() };
-      covers.add(covering);
-      const end = () => {
-        covers.delete(covering);
-        next();
-      };
-      work()
-        .finally(() => {
-          covering.since = Number.POSITIVE_INFINITY;
-          setTimeout(end, PICKER_LEAVES_MS);
-        })
-        .then(resolve, reject);
-    });
-    next();
-  });
+export const whenUncovered: ModalKeeper['whenUncovered'] = (start) => {
+  waiting.push(start);
+  next();
+};
+
+export const cover: ModalKeeper['cover'] = async (work) => {
+  // What waits may close the page that asks.
+  if (asked || waiting.length > 0) return null;
+  const own: Cover = { since: Infinity };
+  asked = own;
+  await new Promise<void>((resolve) =>
+    whenUncovered(() => {
+      covering = own;
+      own.since = Date.now();
+      resolve();
+    }),
+  );
+  try {
+    return await work();
+  } finally {
+    own.since = Infinity;
+    if (asked === own) asked = null;
+    setTimeout(() => {
+      if (covering === own) covering = null;
+      next();
+    }, PICKER_LEAVES_MS);
+  }
+};
 
 export const closeAll: ModalKeeper['closeAll'] = () =>
   new Promise((resolve) => {
     for (const layer of mounted) layer.isWanted = false;
-    waiting.push(resolve);
-    next();
+    whenUncovered(resolve);
   });
 
 /** A share sheet that was left half-way never answers. */
 export const noteTouch: ModalKeeper['noteTouch'] = () => {
-  for (const covering of covers) if (Date.now() - covering.since > SHEET_COMES_MS) covers.delete(covering);
+  if (covering && Date.now() - covering.since > SHEET_COMES_MS) asked = covering = null;
   next();
 };

@@ -4,6 +4,8 @@ import type { ModalKeeper } from './modalKeeper.types';
 
 export const cover: ModalKeeper['cover'] = (work) => work();
 
+export const whenUncovered: ModalKeeper['whenUncovered'] = (start) => start();
+
 export const closeAll: ModalKeeper['closeAll'] = async () => undefined;
 
 export const noteTouch: ModalKeeper['noteTouch'] = () => undefined;

@@ -1,9 +1,14 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View } from 'react-native';
+import { tightSize } from '#/components/buttons/tightSize';
 import { CustomText } from '#/components/text/CustomText';
-import { color } from '#/components/theme';
+import { CUSTOM_TEXT_SIZES, color } from '#/components/theme';
+import { WINDOW_WIDTH } from '#/core/constants';
 import { getEventDateFromDTString } from '#/core/dateTimeUtils';
 import { useTranslation } from '#/i18n';
+
+/** What a tile has beside the icon. */
+const SMALL_WIDTH = 0.4 * WINDOW_WIDTH;
 
 interface Props {
   date?: string;
@@ -15,16 +20,17 @@ interface Props {
 export function EventDay({ date, small = false }: Props) {
   const { language } = useTranslation();
   if (!date) return null;
+  const text = getEventDateFromDTString(date, true, language);
   return (
     <View style={[styles.row, small && styles.small]}>
       <MaterialIcons name="date-range" size={small ? 21 : 25} color={color.monochrome} />
       <CustomText
         numberOfLines={small ? 1 : undefined}
-        size={small ? 'medium' : 'default'}
+        fontSize={small ? tightSize(CUSTOM_TEXT_SIZES.medium, text, SMALL_WIDTH) : undefined}
         color={color.grayWhite}
         style={styles.text}
       >
-        {getEventDateFromDTString(date, true, language)}
+        {text}
       </CustomText>
     </View>
   );

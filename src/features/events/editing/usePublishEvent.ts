@@ -1,3 +1,4 @@
+import { useAppNavigation } from '#/core/navigation/routes';
 import { tellFailureAs } from '#/core/requests/tellFailure';
 import { getState } from '#/core/store';
 import { useSend } from '#/core/useSend';
@@ -12,6 +13,7 @@ import { formatEventValues, getEventDefaultValues } from './eventForm';
  */
 export function usePublishEvent(zelEventId: number, onComplete: () => void) {
   const { t } = useTranslation();
+  const navigation = useAppNavigation();
   const [ask, isAsking] = useSend(ZelEventActions.onGetZelEventRequest);
   const [update, isUpdating] = useSend(ZelEventActions.onUpdateZelEventRequest);
   const onFailed = tellFailureAs(t('zelEvent.editZelEvent.publishError'));
@@ -28,10 +30,17 @@ export function usePublishEvent(zelEventId: number, onComplete: () => void) {
     if (event.zelClub && !zelClub.items[event.zelClub.zelClubId ?? 0]?.visible)
       showAlert(t('general.text.info'), t('zelEvent.clubNotPublished'));
     else if (!(description && eventImage?.medium && eventPlaceDescription && eventDate && eventEndDate))
-      showAlert(t('zelEvent.infoMissingAlertTitle'), t('zelEvent.infoMissingAlertDescription'), [
-        { text: t('general.actions.doItLater'), style: 'cancel' },
-        { text: t('general.actions.doItNow'), onPress: onComplete },
-      ]);
+      showAlert(
+        t('zelEvent.infoMissingAlertTitle'),
+        t('zelEvent.infoMissingAlertDescription'),
+        // The form stands on the event's page, which may have been left.
+        navigation.isFocused()
+          ? [
+              { text: t('general.actions.doItLater'), style: 'cancel' },
+              { text: t('general.actions.doItNow'), onPress: onComplete },
+            ]
+          : undefined,
+      );
     else if (productOfferTicketIds?.length) send();
     else
       showAlert(t('zelEvent.confirmPublishTitle'), t('zelEvent.confirmPublishBody'), [

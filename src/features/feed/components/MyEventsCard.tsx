@@ -44,5 +44,5 @@ export function MyEventsCard() {
 
 const styles = StyleSheet.create({
   column: { gap: 10 },
-  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
 });

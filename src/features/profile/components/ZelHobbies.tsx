@@ -9,7 +9,8 @@ import { SelectSlideUp } from '#/components/sheets/SelectSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import type { SelectionId } from '#/components/sheets/selection';
 import { CustomText } from '#/components/text/CustomText';
-import { color, constant } from '#/components/theme';
+import { wordSize } from '#/components/text/wordSize';
+import { CUSTOM_TEXT_SIZES, color, constant } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { tellFailure } from '#/core/requests/tellFailure';
@@ -21,6 +22,7 @@ import type { SectionProps } from '../sections';
 import { BuddyList } from './BuddyList';
 
 const GAP = 7;
+const VEIL_PADDING = 6;
 const TILE = (WINDOW_WIDTH - 2 * constant.CARD_PADDING - 2 * constant.SCREEN_PADDING - GAP) / 2;
 
 /** What the student likes, and who likes the same. */
@@ -31,6 +33,11 @@ export function ZelHobbies({ isCurrentUser, userObject }: SectionProps) {
   const picker = useRef<SlideUpHandle>(null);
   const allHobbies = useAppSelector((state) => state.metadata.hobbies.list);
   const { studentHobbies = [], relatedHobbyStudents = [] } = userObject;
+
+  const hobbies = studentHobbies.map((hobby) => ({
+    ...hobby,
+    name: t.dynamic(`general.tagList.${hobby.hobbyId}`, hobby.hobbyName),
+  }));
 
   const openPicker = () => {
     if (allHobbies.length === 0) dispatch(MetadataActions.onGetHobbiesRequest({}, tellFailure));
@@ -67,12 +74,17 @@ export function ZelHobbies({ isCurrentUser, userObject }: SectionProps) {
         <View style={styles.column}>
           <CustomText>{t('userProfile.zelHobbies.iLike')}</CustomText>
           <View style={styles.grid}>
-            {studentHobbies.map(({ hobbyId, hobbyName, image, description }) => (
+            {hobbies.map(({ hobbyId, name, hobbyName, image, description }) => (
               <View key={hobbyId} style={styles.tile}>
                 <BasicImage pictureUrl={image} resizeMode="cover" style={StyleSheet.absoluteFill} />
                 <View style={styles.veil}>
-                  <CustomText bold color={color.white} textAlign="center">
-                    {t.dynamic(`general.tagList.${hobbyId}`, hobbyName)}
+                  <CustomText
+                    bold
+                    fontSize={wordSize(name, { largest: CUSTOM_TEXT_SIZES.default, width: TILE - 2 * VEIL_PADDING })}
+                    color={color.white}
+                    textAlign="center"
+                  >
+                    {name}
                   </CustomText>
                   {Boolean(description) && description !== hobbyName && (
                     <CustomText size="small" color={color.white} textAlign="center">
@@ -119,12 +131,12 @@ export function ZelHobbies({ isCurrentUser, userObject }: SectionProps) {
 const styles = StyleSheet.create({
   column: { gap: 10 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
-  tile: { width: TILE, height: TILE / 1.4, borderRadius: 12, overflow: 'hidden' },
+  tile: { width: TILE, minHeight: TILE / 1.4, borderRadius: 12, overflow: 'hidden' },
   veil: {
-    ...StyleSheet.absoluteFill,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    padding: 6,
+    padding: VEIL_PADDING,
     backgroundColor: 'rgba(0,0,0,0.65)',
   },
 });
