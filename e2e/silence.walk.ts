@@ -48,16 +48,19 @@ test('an open line that says nothing holds nobody, and nothing is lost without a
 });
 
 test('of an edit that is left before it was sent nothing more is heard', async ({ page, service }) => {
+  await page.clock.install();
   await signIn(page, service);
   await page.getByRole('tab', { name: 'Profile' }).click();
   await press(page, 'Edit: zelProfile');
   const phone = page.getByRole('textbox', { name: 'Phone number' });
   await phone.fill('070-123 45 67');
-  await service.testSwitch('next', { path: 'student/current', delay: 2000, status: 500 });
+  await service.testSwitch('next', { path: 'student/current', delay: SILENT, status: 500 });
   const refused = page.waitForResponse(/student.current/);
   await press(page, 'Save');
   await page.goBack();
-  await expect(alert(page)).toContainText('Close without saving?');
+  await expect(alert(page)).toHaveCount(0);
+  await wait(page, 10_000);
+  await expect(alert(page)).toContainText(NO_ANSWER);
   await answer(page, 'Close');
   await expect(phone).toHaveCount(0);
   await refused;

@@ -11,8 +11,6 @@ interface Props {
   submitText?: string;
   /** What was filled in is on its way. */
   submitLoading?: boolean;
-  /** It is not sent yet: what it changes is asked for first. */
-  isAsking?: boolean;
   submitDisabled?: boolean;
   /** Something was filled in that the system's way back would lose, so it asks first. */
   isChanged?: boolean;
@@ -24,15 +22,13 @@ export function CancelSubmitBar({
   onSubmit,
   submitText,
   submitLoading = false,
-  isAsking = false,
   submitDisabled,
   isChanged = false,
   darkMode = false,
 }: Props) {
   const { t } = useTranslation();
   const leave = useLeave({ isBusy: submitLoading, isChanged });
-  const isLoading = submitLoading || isAsking;
-  useWayBack(() => leave(onCancel), isChanged || isLoading);
+  useWayBack(() => leave(onCancel), isChanged || submitLoading);
   return (
     <View style={styles.row}>
       <BasicButton
@@ -45,7 +41,7 @@ export function CancelSubmitBar({
         text={submitText || t('general.actions.save')}
         buttonColor={color.azureBlue}
         textColor={color.white}
-        loading={isLoading}
+        loading={submitLoading}
         disabled={submitDisabled}
         onPress={onSubmit}
       />

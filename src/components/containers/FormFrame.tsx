@@ -21,8 +21,6 @@ export interface FormFrameProps {
   loading?: boolean;
   /** Something else is, as a deletion. */
   locked?: boolean;
-  /** It is not sent yet: what it changes is asked for first. */
-  isAsking?: boolean;
   /** Something was filled in that closing would lose, so it asks first. */
   isChanged?: boolean;
   onClose: () => void;
@@ -39,7 +37,6 @@ export function FormFrame({
   onSubmit,
   loading = false,
   locked = false,
-  isAsking = false,
   isChanged = false,
   onClose,
   darkMode = false,
@@ -48,7 +45,6 @@ export function FormFrame({
   const { t } = useTranslation();
   const isBusy = loading || locked;
   const leave = useLeave({ isBusy, isChanged });
-  const isLocked = isBusy || isAsking;
   return (
     <>
       <DefaultNavigationHeader
@@ -65,13 +61,13 @@ export function FormFrame({
             <CustomButton
               type={darkMode ? 'transparentDarkAction' : 'transparentLightAction'}
               text={submitText ?? t('general.actions.save')}
-              loading={loading || isAsking}
+              loading={loading}
               onPress={locked ? undefined : onSubmit}
             />
           )
         }
       />
-      <FormFields isSaving={isLocked} style={styles.fields}>
+      <FormFields isSaving={isBusy} style={styles.fields}>
         {children}
       </FormFields>
     </>

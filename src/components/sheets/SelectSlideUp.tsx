@@ -39,8 +39,8 @@ export function SelectSlideUp<Id extends SelectionId>({
       <SheetChoice
         {...choice}
         errorStyle={styles.error}
-        bar={(submit, _choice, progress) => (
-          <Bar preview={choice.preview} onSubmit={submit} submitText={submitText} {...progress} />
+        bar={(submit, _choice, submitLoading) => (
+          <Bar preview={choice.preview} onSubmit={submit} submitText={submitText} submitLoading={submitLoading} />
         )}
       />
     </BasicSlideUp>

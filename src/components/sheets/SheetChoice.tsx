@@ -25,7 +25,7 @@ export interface SheetChoiceProps<Id extends SelectionId = SelectionId> extends 
 
 interface Props<Id extends SelectionId> extends SheetChoiceProps<Id> {
   /** What stands below the list, with the button that submits. */
-  bar: (submit: () => void, choice: Id[], progress: { submitLoading: boolean; isAsking: boolean }) => ReactElement;
+  bar: (submit: () => void, choice: Id[], submitLoading: boolean) => ReactElement;
   errorStyle?: StyleProp<TextStyle>;
   listFooter?: ReactNode;
   showsVerticalScrollIndicator?: boolean;
@@ -64,6 +64,7 @@ export function SheetChoice<Id extends SelectionId>({
       if (closeOnSubmit) hide();
     },
   });
+  const isSaving = submitLoading || isAsking;
 
   return (
     <>
@@ -72,7 +73,7 @@ export function SheetChoice<Id extends SelectionId>({
           {error}
         </CustomText>
       )}
-      <LockedWhile isSaving={submitLoading || isAsking} style={styles.list}>
+      <LockedWhile isSaving={isSaving} style={styles.list}>
         <SelectionList
           {...list}
           selected={choice}
@@ -82,7 +83,7 @@ export function SheetChoice<Id extends SelectionId>({
           footerComponent={listFooter}
         />
       </LockedWhile>
-      {bar(submit, choice, { submitLoading, isAsking })}
+      {bar(submit, choice, isSaving)}
     </>
   );
 }

@@ -30,7 +30,7 @@ let held: NavigationAction | undefined;
 type RemoveEvent = EventArg<'beforeRemove', true, { action: NavigationAction }>;
 
 interface Open {
-  /** Something was sent from here, and has no answer yet. What is only asked for holds nobody. */
+  /** Something was sent from here, or is about to be, and has no answer yet. */
   isBusy?: boolean;
   /** Something was changed here that closing would lose. */
   isChanged?: boolean;

@@ -93,6 +93,6 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
     control,
     defaults,
     setValue,
-    frame: { onSubmit: submit, loading, isAsking, isChanged },
+    frame: { onSubmit: submit, loading: loading || isAsking, isChanged },
   };
 }

@@ -53,10 +53,11 @@ export function EditCollectionInfo({ board, onSubmit, submitText, submitLoading,
     // They come with the start of the app, unless that failed.
     if (!getState().metadata.hobbies.list.length) dispatch(MetadataActions.onGetHobbiesRequest({}, tellFailure));
   }, [dispatch]);
+  const isSaving = submitLoading || isAsking;
 
   return (
     <>
-      <LockedWhile isSaving={submitLoading || isAsking} style={styles.fields}>
+      <LockedWhile isSaving={isSaving} style={styles.fields}>
         <FormSelectInput
           control={control}
           name="hobbyId"
@@ -83,8 +84,7 @@ export function EditCollectionInfo({ board, onSubmit, submitText, submitLoading,
       <CancelSubmitBar
         darkMode
         submitText={submitText}
-        submitLoading={submitLoading}
-        isAsking={isAsking}
+        submitLoading={isSaving}
         isChanged={isChanged}
         onCancel={onCancel}
         onSubmit={board && !isChanged ? onCancel : submit}

@@ -23,7 +23,7 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
   const courses = nameCourses(useAppSelector((state) => state.user.current.studentCourses) ?? []);
-  const [save, isSaving] = useSend(CourseActions.onUpdateStudentCoursesRequest);
+  const [save, saving] = useSend(CourseActions.onUpdateStudentCoursesRequest);
   const stored = marksOf(courses);
   const onFailed = tellFailureAs(t('userProfile.zelCourses.editCoursesView.errorMessage'));
   const { edited, edit, submit, isAsking, isChanged } = useEdited({
@@ -40,6 +40,7 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
       );
     },
   });
+  const isSaving = saving || isAsking;
   useLeave({ isBusy: isSaving, isChanged });
   const shown = (['important', 'visible', 'hidden'] as const).flatMap((mark) =>
     courses.filter(({ name }) => stored[name] === mark),
@@ -47,7 +48,7 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
 
   return (
     <View style={styles.page}>
-      <LockedWhile isSaving={isSaving || isAsking} style={styles.list}>
+      <LockedWhile isSaving={isSaving} style={styles.list}>
         <EditCoursesList
           data={shown.map(({ studentCourseId, course = {} }) => ({ studentCourseId, course }))}
           interesting={idsWith('important', courses, edited)}
@@ -66,13 +67,7 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
         />
       </LockedWhile>
       {isChanged && (
-        <SaveBar
-          paddingBottom={paddingBottom}
-          loading={isSaving}
-          isAsking={isAsking}
-          onUndo={() => edit(stored)}
-          onSubmit={submit}
-        />
+        <SaveBar paddingBottom={paddingBottom} loading={isSaving} onUndo={() => edit(stored)} onSubmit={submit} />
       )}
     </View>
   );

@@ -58,10 +58,11 @@ export function EditExperienceInfo({ experience, onSubmit, submitText, submitLoa
   useEffect(() => {
     dispatch(MetadataActions.onGetAllMetadataRequest());
   }, [dispatch]);
+  const isSaving = submitLoading || isAsking;
 
   return (
     <>
-      <LockedWhile isSaving={submitLoading || isAsking} style={styles.fields}>
+      <LockedWhile isSaving={isSaving} style={styles.fields}>
         <FormTextInput
           control={control}
           name="role"
@@ -137,8 +138,7 @@ export function EditExperienceInfo({ experience, onSubmit, submitText, submitLoa
       <CancelSubmitBar
         darkMode
         submitText={submitText}
-        submitLoading={submitLoading}
-        isAsking={isAsking}
+        submitLoading={isSaving}
         isChanged={isChanged}
         onCancel={onCancel}
         onSubmit={submit}

@@ -58,7 +58,8 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
       }),
     onFailed: tellFailure,
   });
-  useLeave({ isBusy: saving, isChanged });
+  const isSaving = saving || isAsking;
+  useLeave({ isBusy: isSaving, isChanged });
 
   useEffect(() => {
     if (!getState().metadata.counties.list.length) dispatch(MetadataActions.onGetCountiesRequest());
@@ -98,7 +99,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
 
   return (
     <View style={styles.page}>
-      <FormFields isSaving={saving || isAsking} style={[styles.content, { paddingBottom: paddingBottom + 10 }]}>
+      <FormFields isSaving={isSaving} style={[styles.content, { paddingBottom: paddingBottom + 10 }]}>
         <CustomText accessibilityRole="header" bold size="large">
           {t('profile.editProfile.title')}
         </CustomText>
@@ -175,13 +176,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
         </FieldCard>
       </FormFields>
       {isChanged && (
-        <SaveBar
-          paddingBottom={paddingBottom}
-          loading={saving}
-          isAsking={isAsking}
-          onUndo={() => reset(defaults)}
-          onSubmit={submit}
-        />
+        <SaveBar paddingBottom={paddingBottom} loading={isSaving} onUndo={() => reset(defaults)} onSubmit={submit} />
       )}
     </View>
   );

@@ -7,13 +7,12 @@ interface Props {
   onUndo: () => void;
   onSubmit: () => void;
   loading: boolean;
-  isAsking: boolean;
   /** What the phone's own edge takes where no tab bar is. */
   paddingBottom: number;
 }
 
 /** Stands under an editor as long as something in it is not saved. Over its end it would cover what is being typed. */
-export function SaveBar({ loading, isAsking, paddingBottom, onUndo, onSubmit }: Props) {
+export function SaveBar({ loading, paddingBottom, onUndo, onSubmit }: Props) {
   const navigation = useAppNavigation();
   return (
     <BottomBar
@@ -21,12 +20,7 @@ export function SaveBar({ loading, isAsking, paddingBottom, onUndo, onSubmit }: 
       backgroundColor="rgba(255,255,255,0.8)"
       style={{ position: 'relative', paddingBottom: 10 + paddingBottom }}
     >
-      <CancelSubmitBar
-        submitLoading={loading}
-        isAsking={isAsking}
-        onCancel={loading || isAsking ? navigation.goBack : onUndo}
-        onSubmit={onSubmit}
-      />
+      <CancelSubmitBar submitLoading={loading} onCancel={loading ? navigation.goBack : onUndo} onSubmit={onSubmit} />
     </BottomBar>
   );
 }
