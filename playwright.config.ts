@@ -5,7 +5,7 @@ export default defineConfig({
   testMatch: '*.walk.ts',
   timeout: 60_000,
   retries: process.env.CI ? 1 : 0,
-  workers: 4,
+  workers: 6,
   fullyParallel: true,
   reporter: [['list']],
   use: {

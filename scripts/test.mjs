@@ -30,15 +30,22 @@ const checks = {
   walk: ['Browser walk', async () => run('npx', ['playwright', 'test'], { env: { CHROMIUM_PATH: await browser() } })],
 };
 
+/** What stands together runs side by side: neither needs the whole machine. */
+const order = [['lint'], ['packages'], ['types'], ['unit'], ['phones', 'bundles'], ['web'], ['walk']];
+
+async function perform(name) {
+  const [title, check] = checks[name];
+  say(title);
+  const start = Date.now();
+  await check();
+  console.log(`  ${title}: done in ${Math.round((Date.now() - start) / 1000)} s`);
+}
+
 const wanted = process.argv.slice(2);
 try {
   await installPackages();
-  for (const [name, [title, check]] of Object.entries(checks)) {
-    if (wanted.length > 0 && !wanted.includes(name)) continue;
-    say(title);
-    const start = Date.now();
-    await check();
-    console.log(`  done in ${Math.round((Date.now() - start) / 1000)} s`);
+  for (const names of order) {
+    await Promise.all(names.filter((name) => wanted.length === 0 || wanted.includes(name)).map(perform));
   }
   say('All checks passed');
 } catch (error) {
