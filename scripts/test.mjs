@@ -30,8 +30,8 @@ const checks = {
   walk: ['Browser walk', async () => run('npx', ['playwright', 'test'], { env: { CHROMIUM_PATH: await browser() } })],
 };
 
-/** What stands together runs side by side: none of it needs the whole machine. */
-const order = [['lint'], ['packages'], ['types'], ['unit'], ['phones', 'bundles', 'web'], ['walk']];
+/** What stands together runs side by side: neither needs the whole machine. */
+const order = [['lint'], ['packages'], ['types'], ['unit'], ['phones', 'bundles'], ['web'], ['walk']];
 
 async function perform(name) {
   const [title, check] = checks[name];
