@@ -14,7 +14,7 @@ interface Options {
   onFailed: (error: RequestError) => void;
 }
 
-/** For what is sent whole and changed by others as well: `[submit, isAsking]`. */
+/** For what is sent whole and changed by others as well: `[submit, isAsking]`. Who leaves before the newest has come has sent nothing. */
 export function useNewestFirst({ refresh, send, onFailed }: Options) {
   const [step, setStep] = useState<'open' | 'asking' | 'sending'>('open');
   const isGone = useIsGone();
