@@ -33,7 +33,11 @@ module.exports = ({ config }) => ({
   android: { ...config.android, versionCode: buildOf(config.version), googleServicesFile: GOOGLE_SERVICES_FILE },
   plugins: [
     ...config.plugins,
-    ['@stripe/stripe-react-native', { merchantIdentifier: EXPO_PUBLIC_STRIPE_MERCHANT_ID, enableGooglePay: true }],
+    [
+      '@stripe/stripe-react-native',
+      // As Swift packages Stripe's iPhone half asks for another kind of linking than Expo's.
+      { merchantIdentifier: EXPO_PUBLIC_STRIPE_MERCHANT_ID, enableGooglePay: true, disableSPM: true },
+    ],
     withKeptWindow,
     // Sends along what makes crash reports readable.
     ...(SENTRY_AUTH_TOKEN ? ['@sentry/react-native'] : []),

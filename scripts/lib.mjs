@@ -61,7 +61,10 @@ export async function buildWeb() {
   const built = newest(path.join('dist', 'metadata.json'));
   if (built > Math.max(...SOURCES.map(newest))) return;
   say('Building the app (a minute or two the first time)');
-  await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist'], { env: { CI: '1' } });
+  await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist'], {
+    quiet: true,
+    env: { CI: '1' },
+  });
 }
 
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];

@@ -8,6 +8,7 @@ const TRANSFORMED =
 const onSystem = (system) => ({
   preset: `jest-expo/${system}`,
   rootDir: path.join(__dirname, '../..'),
+  resolver: 'react-native-reanimated/jest/resolver',
   setupFiles: ['<rootDir>/scripts/phones/nativeHalf.js'],
   testMatch: [`<rootDir>/src/**/*.phone.{tsx,${system}.tsx}`],
   transformIgnorePatterns: [

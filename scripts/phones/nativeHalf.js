@@ -92,7 +92,7 @@ const idle =
 for (const name of idle.split(' ')) modules[name] ??= {};
 
 global.FormData = require('react-native/Libraries/Network/FormData').default;
-jest.requireActual('expo/src/winter/FormData').installFormDataPatch(global.FormData);
+jest.requireActual('../../node_modules/expo/build/winter/FormData').installFormDataPatch(global.FormData);
 
 Object.assign(require('react-native/Libraries/BatchedBridge/NativeModules').default, {
   RNCWebViewModule: events,
@@ -109,8 +109,8 @@ const mockAes = {
   encryptAsync: async (bytes) => new Secret(bytes),
   decryptAsync: async ({ bytes }) => bytes,
 };
-jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () => ({ __esModule: true, default: mockAes }));
-jest.mock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false }));
+jest.mock('../../node_modules/expo-crypto/build/aes/ExpoCryptoAES', () => ({ __esModule: true, default: mockAes }));
+jest.mock('../../node_modules/expo/build/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false }));
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
@@ -119,6 +119,13 @@ jest.mock('react-native/Libraries/Modal/Modal', () => jest.requireActual('react-
 jest.mock('react-native/Libraries/Modal/RCTModalHostViewNativeComponent', () => ({
   __esModule: true,
   default: require('./modals').ModalHost,
+}));
+jest.mock('react-native/Libraries/ReactNative/FabricUIManager', () => ({
+  getFabricUIManager: () => globalThis.nativeFabricUIManager,
+}));
+jest.mock('react-native/src/private/webapis/dom/nodes/specs/NativeDOM', () => ({
+  __esModule: true,
+  default: require('./touches').tree,
 }));
 jest.mock('react-native-screens/lib/commonjs/fabric/ScreenNativeComponent', () => ({
   __esModule: true,

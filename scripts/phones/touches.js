@@ -6,16 +6,34 @@ const touchEvents = ['Start', 'Move', 'End', 'Cancel'].map((phase) => {
   return [`topTouch${phase}`, { phasedRegistrationNames: { bubbled, captured: `${bubbled}Capture` } }];
 });
 
+/** The view around this one, as the phone's own tree of views has it. */
+function around({ view }) {
+  let outer = view.return;
+  while (outer && !outer.stateNode?.node) outer = outer.return;
+  return outer;
+}
+const INSIDE = 16;
+const ELSEWHERE = 1;
+function place(node, other) {
+  for (let outer = around(other); outer; outer = around(outer.stateNode.node)) {
+    if (outer.stateNode.node.view.stateNode === node.view.stateNode) return INSIDE;
+  }
+  return ELSEWHERE;
+}
+
+const idle = () => undefined;
+/** What the phone tells of its tree of views, by which a touch finds its way. */
+const tree = { getParentNode: around, compareDocumentPosition: place, measure: idle, linkRootNode: idle };
+
 /** Draws what is given as a phone does, and returns the finger: it taps the view with that `testID`, at a place. */
 async function drawForTouches(content) {
   const views = [];
   let hand;
   const copy = (view) => ({ ...view });
-  const idle = () => undefined;
   globalThis.nativeFabricUIManager = {
     createNode: (_tag, _type, _root, _props, view) => {
       views.push(view);
-      return {};
+      return { view };
     },
     cloneNode: copy,
     cloneNodeWithNewChildren: copy,
@@ -38,10 +56,6 @@ async function drawForTouches(content) {
       customDirectEventTypes: {},
       get: (uiViewClassName) => ({ uiViewClassName, validAttributes: {} }),
     }));
-    jest.doMock('react-native/Libraries/ReactNative/ReactFabricPublicInstance/ReactFabricPublicInstance', () => ({
-      createPublicRootInstance: () => ({}),
-      createPublicInstance: () => ({ measure: idle }),
-    }));
     renderer = require('react-native/Libraries/Renderer/implementations/ReactFabric-dev');
   });
   await new Promise((done) => renderer.render(content, 1, done, true));
@@ -54,4 +68,4 @@ async function drawForTouches(content) {
   };
 }
 
-module.exports = { drawForTouches };
+module.exports = { drawForTouches, tree };

@@ -28,7 +28,7 @@ export function WebView({
   webViewRef,
   style,
 }: WebViewProps) {
-  const view = useRef<NativeWebView>(null);
+  const view = useRef<NativeWebView<object>>(null);
   const ending = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [lives, setLives] = useState(1);
   useImperativeHandle(webViewRef, () => ({
@@ -37,7 +37,7 @@ export function WebView({
   }));
 
   return (
-    <NativeWebView
+    <NativeWebView<object>
       key={lives}
       ref={view}
       source={isWebPage(url) ? { uri: url } : undefined}

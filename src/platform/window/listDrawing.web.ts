@@ -1,4 +1,5 @@
-import { InteractionManager } from 'react-native';
+// @ts-expect-error: it comes without types.
+import InteractionManager from 'react-native-web/dist/exports/InteractionManager';
 
 /** A list that is hidden in the middle of a scroll takes itself for one at its top, and so draws nothing further down. */
 const shown = new IntersectionObserver((lists) => {
@@ -10,7 +11,7 @@ const shown = new IntersectionObserver((lists) => {
  * With a time limit for its work it goes by the clock; the types don't know of it, since phones have none.
  */
 export function keepDrawingLists() {
-  (InteractionManager as unknown as { setDeadline: (milliseconds: number) => void }).setDeadline(16);
+  InteractionManager.setDeadline(16);
   document.addEventListener('scroll', ({ target }) => target instanceof Element && shown.observe(target), {
     capture: true,
     passive: true,
