@@ -3,10 +3,9 @@ import type { ReactNode } from 'react';
 import { type ModalProps, StyleSheet, View } from 'react-native';
 import { ZeltoraGradientWrapper } from '#/components/cards/ZeltoraGradientWrapper';
 import { color } from '#/components/theme';
-import { useMakeWay } from '#/core/navigation/useMakeWay';
 import { Modal } from '#/platform/window/Modal';
 import { ApartFromLists } from './ApartFromLists';
-import { useWaysBack, WayBackContext } from './wayBack';
+import { useLayer, WayBackContext } from './wayBack';
 import { ClearOfEdges } from './windowInsets';
 
 interface Props extends Pick<ModalProps, 'animationType' | 'onShow'> {
@@ -34,8 +33,7 @@ export function CustomModal({
   backgroundColor = color.transparentDarkGrey,
   children,
 }: Props) {
-  const { ways, goBack } = useWaysBack(onClose);
-  useMakeWay(visible, goBack);
+  const { ways, goBack } = useLayer(visible, onClose);
   const content = (
     <View style={[styles.area, !zeltoraBackground && { backgroundColor }]}>
       {visible && <StatusBar style={!zeltoraBackground && IS_WHITE.test(backgroundColor) ? 'dark' : 'light'} />}

@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useMakeWay } from '#/core/navigation/useMakeWay';
 
 type Way = () => void;
 
@@ -22,9 +24,20 @@ export function useWayBack(goBack: (() => void) | undefined, isOffered = true) {
   }, [ways, isOffered]);
 }
 
-/** For the modal or sheet itself: the ways that it hands on to its content, and what the system's way back does. */
-export function useWaysBack(close?: () => void) {
+/**
+ * For the modal or sheet itself: the ways that it hands on to its content, and what the system's way back does, also
+ * when another page comes in front.
+ */
+export function useLayer(isOpen: boolean, close?: () => void) {
+  const page = useContext(NavigationContext);
+  const isInLayer = useContext(WayBackContext) !== null;
   const [ways] = useState(() => new Set<Way>());
   const goBack = () => ([...ways].at(-1) ?? close)?.();
-  return { ways, goBack };
+  useMakeWay(isOpen, goBack);
+  return {
+    ways,
+    goBack,
+    /** Who has gone on to another page wants nothing there that the last one opens. What lies over both stays usable. */
+    mayOpen: () => isInLayer || page?.isFocused() !== false,
+  };
 }

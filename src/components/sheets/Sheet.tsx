@@ -1,8 +1,6 @@
-import { NavigationContext } from '@react-navigation/native';
 import {
   type ReactNode,
   type Ref,
-  useContext,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -14,11 +12,10 @@ import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { ApartFromLists } from '#/components/containers/ApartFromLists';
-import { useWaysBack, WayBackContext } from '#/components/containers/wayBack';
+import { useLayer, WayBackContext } from '#/components/containers/wayBack';
 import { useWindowInsets } from '#/components/containers/windowInsets';
 import { color } from '#/components/theme';
 import { WINDOW_HEIGHT } from '#/core/constants';
-import { useMakeWay } from '#/core/navigation/useMakeWay';
 import { Modal } from '#/platform/window/Modal';
 import { SlideUpContext, type SlideUpHandle } from './SlideUpHandle';
 
@@ -50,11 +47,10 @@ export function Sheet({ slideUpRef, ...sheet }: SheetProps) {
   const [phase, setPhase] = useState<'unused' | 'open' | 'closing' | 'closed'>('unused');
   // Two calls in a row must not both see the state of the last drawing.
   const open = useRef(false);
-  const page = useContext(NavigationContext);
+  const { ways, goBack, mayOpen } = useLayer(phase === 'open', () => sheet.closable !== false && hide());
 
   const setModalVisible = (visible = !open.current) => {
-    // Who has gone on to another page before the answer came does not want it there.
-    if (visible === open.current || (visible && page?.isFocused() === false)) return;
+    if (visible === open.current || (visible && !mayOpen())) return;
     open.current = visible;
     if (visible) Keyboard.dismiss();
     setPhase(visible ? 'open' : 'closing');
@@ -63,8 +59,6 @@ export function Sheet({ slideUpRef, ...sheet }: SheetProps) {
   const hide = () => setModalVisible(false);
   const handle: SlideUpHandle = { setModalVisible, show, hide, present: show, dismiss: hide };
   useImperativeHandle(slideUpRef, () => handle);
-  const { ways, goBack } = useWaysBack(() => sheet.closable !== false && hide());
-  useMakeWay(phase === 'open', goBack);
 
   const tellClosed = useEffectEvent(() => sheet.onClose?.());
   useEffect(() => {

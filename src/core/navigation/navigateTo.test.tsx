@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act } from 'react';
 import { drawPage } from '#/core/testing/drawPage';
+import { closeScreen } from './closeScreen';
 import { navigateToChatScreen, navigateToUser } from './navigateTo';
 import { getCurrentRoute, navigate, navigationRef, push } from './navigationRef';
 import { useAppNavigation } from './routes';
@@ -30,9 +31,15 @@ const FeedStack = () => (
   </Feed.Navigator>
 );
 
+let fromChats: ReturnType<typeof useAppNavigation>;
+function ChatGroupsScreen() {
+  fromChats = useAppNavigation();
+  return null;
+}
+
 const ChatStack = () => (
   <Chats.Navigator UNSTABLE_router={returningRouter}>
-    <Chats.Screen name="ChatGroups" component={Nothing} />
+    <Chats.Screen name="ChatGroups" component={ChatGroupsScreen} />
     <Chats.Screen name="Chat" component={Nothing} />
     <Chats.Screen name="Profile" component={Nothing} />
   </Chats.Navigator>
@@ -100,14 +107,24 @@ test('`navigate` returns to the open screen, whatever lies over it, and lays the
   expect(getCurrentRoute()?.params).toMatchObject({ userId: 3, name: 'Bo' });
 });
 
-test('`goBack` closes the screen that calls it, though others cover it, and nothing once it is closed', () => {
+test('the arrow of the first screen of an inner stack closes the stack', () => {
+  open(
+    () => push('ChatGroups'),
+    () => fromChats.goBack(),
+  );
+  expect(front()).toBe('App Feed');
+});
+
+test('a screen that an answer closes is closed though others cover it, and nothing is once it is gone', () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
   open(() => navigateToUser(student));
-  const { goBack } = fromProfile;
+  const profile = fromProfile;
+  const close = () => closeScreen(profile);
   open(
     () => navigateToUser({ ...student, id: 3 }),
     () => push('Error'),
-    goBack,
-    goBack,
+    close,
+    close,
   );
   expect(front()).toBe('Error');
   open(() => navigationRef.goBack());
@@ -116,9 +133,10 @@ test('`goBack` closes the screen that calls it, though others cover it, and noth
   // Where a stack has nothing to go back to, the one around it keeps what is in front.
   open(
     () => push('ChatGroups'),
-    () => fromFeed.goBack(),
+    () => closeScreen(fromFeed),
   );
   expect(front()).toBe('ChatGroups ChatGroups');
+  log.mockRestore();
 });
 
 test('only students and employers have a page', () => {

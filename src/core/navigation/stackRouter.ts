@@ -1,4 +1,4 @@
-import { type NavigationAction, type NavigationState, type Router, StackActions } from '@react-navigation/native';
+import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 
 interface NavigatePayload {
   params?: object;
@@ -17,18 +17,9 @@ function isRepeated({ routes, index }: NavigationState, { type, source, payload 
   return type === 'PUSH' && isCovered && asText(payload as typeof top) === asText(top);
 }
 
-interface Place {
-  routes: readonly { key?: string; state?: Place }[];
-}
-
-/** Of a screen, or of the one whose inner stack holds it; -1 once it is closed. */
-export const placeOf = (stack: Place | undefined, screen: string): number =>
-  stack?.routes.findIndex(({ key, state }) => key === screen || placeOf(state, screen) >= 0) ?? -1;
-
 /**
  * Lets `navigate` return to a screen that the stack already holds, with the new parameters laid over its own, from
- * every screen alike. What is pushed twice by hurried fingers opens once. `goBack` closes the screen that calls it and
- * no other: what it waited for may come when another covers it, or when it is closed already.
+ * every screen alike. What is pushed twice by hurried fingers opens once.
  */
 export function returningRouter<State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
@@ -36,12 +27,6 @@ export function returningRouter<State extends NavigationState, Action extends Na
   return {
     getStateForAction(state, action, options) {
       if (isRepeated(state, action)) return state;
-      const place = action.type === 'GO_BACK' && action.source ? placeOf(state, action.source) : state.index;
-      if (place < state.index) {
-        if (place <= 0) return state;
-        const close = { ...StackActions.pop(), source: state.routes[place].key, target: state.key };
-        return original.getStateForAction(state, close as unknown as Action, options);
-      }
       if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
       const payload = action.payload as NavigatePayload;
       // What an inner navigator is to open stands for itself: an older link's screen must not mix with it.

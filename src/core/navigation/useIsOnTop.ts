@@ -2,7 +2,13 @@ import { useRoute } from '@react-navigation/native';
 import { useIsGone } from '../useIsGone';
 import { navigationRef } from './navigationRef';
 import { useAppNavigation } from './routes';
-import { placeOf } from './stackRouter';
+
+interface Place {
+  routes: readonly { key?: string; state?: Place }[];
+}
+
+const holds = (stack: Place | undefined, screen: string): boolean =>
+  stack?.routes.some(({ key, state }) => key === screen || holds(state, screen)) ?? false;
 
 /** Whether the screen still tops its stack, for answers that lead on: a notification may have opened another. */
 export function useIsOnTop() {
@@ -23,5 +29,5 @@ export function useIsOnTop() {
 export function useIsLeft() {
   const isGone = useIsGone();
   const { key } = useRoute();
-  return () => isGone() || (navigationRef.isReady() && placeOf(navigationRef.getRootState(), key) < 0);
+  return () => isGone() || (navigationRef.isReady() && !holds(navigationRef.getRootState(), key));
 }

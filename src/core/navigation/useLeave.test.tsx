@@ -3,10 +3,11 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act } from 'react';
 import { drawPage } from '#/core/testing/drawPage';
 import { showAlert } from '#/platform/window/alert';
+import { closeScreen } from './closeScreen';
 import { getCurrentRoute, navigationRef, push } from './navigationRef';
 import { useAppNavigation } from './routes';
 import { returningRouter } from './stackRouter';
-import { letGo, useLeave } from './useLeave';
+import { letGo, useLeadOn, useLeave } from './useLeave';
 
 jest.mock('#/platform/window/alert', () => ({ showAlert: jest.fn() }));
 
@@ -14,12 +15,15 @@ const Stack = createStackNavigator();
 const NOTHING = { isBusy: false, isChanged: false };
 let open = NOTHING;
 let leave: ReturnType<typeof useLeave>;
-let goBack: () => void;
+let closeForm: () => void;
+let leadOn: ReturnType<typeof useLeadOn>;
 let redraw = () => {};
 
 function Form() {
   leave = useLeave(open);
-  ({ goBack } = useAppNavigation());
+  leadOn = useLeadOn();
+  const navigation = useAppNavigation();
+  closeForm = () => letGo(() => closeScreen(navigation));
   // What else on the page holds back is not to ask again.
   useLeave({ isChanged: open.isChanged });
   return null;
@@ -67,8 +71,8 @@ test('what is changed is asked about once, whoever removes the page, and what is
   await act(async () => push('EditProfile'));
   await act(async () => push('Profile'));
   // A push has opened another page over it before it was saved. Closing twice closes nothing more.
-  await act(async () => letGo(goBack));
-  await act(async () => letGo(goBack));
+  await act(async () => closeForm());
+  await act(async () => closeForm());
   expect(asked()).toEqual([DISCARD]);
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['Feed', 'Profile', 'Profile']);
 });
@@ -96,7 +100,7 @@ test('what was changed may be on its way under the question, or saved', async ()
 
   await draw({ isChanged: true });
   await back();
-  await act(async () => letGo(goBack));
+  await act(async () => closeForm());
   await close();
   expect(shown()).toBe('Profile');
 });
@@ -112,6 +116,21 @@ test('who leaves under a sending is asked after ten seconds of it, and let go', 
   expect([asked(), shown()]).toEqual([[NO_ANSWER], 'EditProfile']);
   await close();
   expect(shown()).toBe('Profile');
+});
+
+test('who has asked to leave is let out by the answer, and not led on, unless another page was opened since', async () => {
+  await draw({ isBusy: true, isChanged: true });
+  await back();
+  expect(shown()).toBe('EditProfile');
+  await act(async () => leadOn(() => push('Feed')));
+  expect([asked(), shown()]).toEqual([[], 'Profile']);
+
+  await act(async () => push('EditProfile'));
+  await draw({ isBusy: true });
+  await back();
+  await act(async () => push('Profile'));
+  await act(async () => leadOn(() => push('Feed')));
+  expect(shown()).toBe('Feed');
 });
 
 test('an answer takes the question, and what it would have closed stays open', async () => {

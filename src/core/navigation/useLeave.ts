@@ -1,4 +1,4 @@
-import type { EventArg, NavigationAction } from '@react-navigation/native';
+import { type EventArg, type NavigationAction, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { askBefore } from '#/core/askBefore';
 import { t } from '#/i18n';
@@ -9,23 +9,24 @@ import { useIsLeft } from './useIsOnTop';
 /** Most answers come sooner, and what they say is better known before one leaves. */
 const HELD_MS = 10_000;
 
+/** How students have asked to leave while something was on its way, by the screen that waits for it. */
+const wishes = new Map<string, () => void>();
+
 let isLetGo = false;
 
 /** Closes without a question what `useLeave` holds: what was open there is settled. */
 export function letGo(close: () => void) {
+  const wasLetGo = isLetGo;
   isLetGo = true;
   try {
     close();
   } finally {
-    isLetGo = false;
+    isLetGo = wasLetGo;
   }
 }
 
 /** For a control that says itself what becomes of the changes: `leave(close, unasked)`. */
 export const unasked = (close: () => void) => close();
-
-/** Where a page and a form over it both hold back the same step, one of them asks. */
-let held: NavigationAction | undefined;
 
 type RemoveEvent = EventArg<'beforeRemove', true, { action: NavigationAction }>;
 
@@ -42,10 +43,11 @@ interface Open {
  * it by itself.
  *
  * Who leaves while something is on its way is held for the first seconds, then asked, then let go; it goes on being
- * sent. What it leads to must look first whether the student has left (`useIsLeft`).
+ * sent. What its answer leads to is opened by `useLeadOn`.
  */
 export function useLeave({ isBusy = false, isChanged = false }: Open) {
   const navigation = useAppNavigation();
+  const { key } = useRoute();
   const isLeft = useIsLeft();
   const sending = useRef<{ begun: number; question?: ReturnType<typeof setTimeout> }>(undefined);
 
@@ -56,8 +58,9 @@ export function useLeave({ isBusy = false, isChanged = false }: Open) {
     return () => {
       clearTimeout(own.question);
       sending.current = undefined;
+      wishes.delete(key);
     };
-  }, [isBusy]);
+  }, [isBusy, key]);
 
   const leave = (close: () => void, ask = askToDiscard) => {
     const own = sending.current;
@@ -74,20 +77,38 @@ export function useLeave({ isBusy = false, isChanged = false }: Open) {
     const goUnlessAnswered = () => {
       if (sending.current === own) go();
     };
+    wishes.set(key, close);
     clearTimeout(own.question);
-    own.question = setTimeout(() => askToGo(goUnlessAnswered), own.begun + HELD_MS - Date.now());
+    own.question = setTimeout(
+      () => {
+        wishes.delete(key);
+        askToGo(goUnlessAnswered);
+      },
+      own.begun + HELD_MS - Date.now(),
+    );
   };
 
   const holdBack = useEffectEvent((event: RemoveEvent) => {
-    const { action } = event.data;
-    if (isLetGo || !(isBusy || isChanged)) return;
+    // Where a page and a form over it both hold back the same step, one of them asks.
+    if (isLetGo || event.defaultPrevented || !(isBusy || isChanged)) return;
     event.preventDefault();
-    if (action === held) return;
-    held = action;
-    leave(() => navigation.dispatch(action));
+    leave(() => navigation.dispatch(event.data.action));
   });
   useEffect(() => navigation.addListener('beforeRemove', (event) => holdBack(event)), [navigation]);
   return leave;
+}
+
+/**
+ * Opens what an answer leads to. Who has left the screen that waited for it stays where they are, and who has asked to
+ * leave meanwhile is let out instead.
+ */
+export function useLeadOn() {
+  const navigation = useAppNavigation();
+  const { key } = useRoute();
+  const isLeft = useIsLeft();
+  return (open: () => void) => {
+    if (!isLeft()) letGo((navigation.isFocused() && wishes.get(key)) || open);
+  };
 }
 
 const askToDiscard = (discard: () => void) =>

@@ -24,12 +24,14 @@ export function useMakeWay(isOpen: boolean, close: () => void) {
   useEffect(() => {
     if (!isOpen) return;
     openLayers++;
-    let front = frontPage();
+    const own = frontPage();
+    let front = own;
     const stop = navigationRef.addListener('state', () => {
       const now = frontPage();
       if (now === front) return;
       front = now;
-      makeWay();
+      // Who comes back to its page has kept it.
+      if (now !== own) makeWay();
     });
     return () => {
       openLayers--;

@@ -22,7 +22,15 @@ export const spendLink: Links['spendLink'] = async (text) => {
   if (link?.includes(text)) await secureStorage.write(SPENT_LINK, link).catch(() => undefined);
 };
 
+/** A link that was tapped twice comes twice. */
+const AGAIN_MS = 1000;
+
 export const onLink: Links['onLink'] = (listener) => {
-  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  let last = { url: '', time: 0 };
+  const subscription = Linking.addEventListener('url', ({ url }) => {
+    const isAgain = url === last.url && Date.now() - last.time < AGAIN_MS;
+    last = { url, time: Date.now() };
+    if (!isAgain) listener(url);
+  });
   return () => subscription.remove();
 };

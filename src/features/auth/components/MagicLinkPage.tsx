@@ -9,7 +9,7 @@ import { LockedWhile } from '#/components/containers/LockedWhile';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { useLeave } from '#/core/navigation/useLeave';
+import { useLeadOn, useLeave } from '#/core/navigation/useLeave';
 import type { RequestError } from '#/core/requests/RequestError';
 import { useSend } from '#/core/useSend';
 import { type TextKey, useTranslation } from '#/i18n';
@@ -38,6 +38,7 @@ export function MagicLinkPage({ title, subtitle, submit: submitKey, request, err
   const [isWrong, setWrong] = useState(false);
   const [send, busy] = useSend(request);
   const leave = useLeave({ isBusy: busy });
+  const leadOn = useLeadOn();
   const [sentTo, setSentTo] = useState('');
 
   const change = (text: string) => {
@@ -54,7 +55,7 @@ export function MagicLinkPage({ title, subtitle, submit: submitKey, request, err
     send(
       { email: address },
       {
-        onDone: () => setSentTo(address),
+        onDone: () => leadOn(() => setSentTo(address)),
         onFailed: (error) => {
           if (!error.asksForUpdate) showAlert(t('general.text.error'), t(errorKey(error)));
         },

@@ -10,7 +10,7 @@ import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackKey } from '#/core/navigation/useBackKey';
-import { useLeave } from '#/core/navigation/useLeave';
+import { useLeadOn, useLeave } from '#/core/navigation/useLeave';
 import { ask } from '#/core/requests/ask';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { useSteps } from '#/core/useSteps';
@@ -36,16 +36,16 @@ export function HandleCoursesScreen({ navigation }: ScreenProps<'HandleCourses'>
   const [interesting, setInteresting] = useState<string[]>([]);
   const [hidden, setHidden] = useState<string[]>([]);
   const consent = useConsent(true);
+  const leadOn = useLeadOn();
 
   const [submit, busy] = useSteps(async () => {
-    const goOn = () => pushNextStep('HandleCourses');
     // Back here after they were sent: an empty list must not follow them.
-    if (handleCourses.length === 0) return goOn();
+    if (handleCourses.length === 0) return pushNextStep();
     const antagningInstitutions = withMarks(handleCourses, { interesting, hidden });
     await ask(UserActions.onSyncCoursesRequest, { ...baseInfo, antagningInstitutions }).then(() => {
       // They are on the profile now; left here they would be asked about, and sent, once more.
       dispatch(AuthenticationActions.onFetchedOnboardingCoursesSuccess([]));
-      goOn();
+      leadOn(pushNextStep);
     }, tellFailure);
   });
 

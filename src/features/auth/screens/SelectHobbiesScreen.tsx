@@ -7,6 +7,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
+import { useLeadOn } from '#/core/navigation/useLeave';
 import { tellFailureAs } from '#/core/requests/tellFailure';
 import { useLoad } from '#/core/useLoad';
 import { useSend } from '#/core/useSend';
@@ -36,6 +37,7 @@ export function SelectHobbiesScreen() {
   );
   const [send, busy] = useSend(UserActions.onUpdateHobbiesRequest);
   const startOver = useStartOver(busy);
+  const leadOn = useLeadOn();
 
   const toggle = (id: number) => {
     const isPicked = picked.includes(id);
@@ -55,7 +57,7 @@ export function SelectHobbiesScreen() {
     }
     send(
       picked.map((hobbyId) => ({ hobbyId })),
-      { onDone: () => pushNextStep(), onFailed: tellFailureAs(t('onboarding.selectHobbies.submitError')) },
+      { onDone: () => leadOn(pushNextStep), onFailed: tellFailureAs(t('onboarding.selectHobbies.submitError')) },
     );
   };
 

@@ -6,7 +6,9 @@ import { LockedWhile } from '#/components/containers/LockedWhile';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
+import { closeScreen } from '#/core/navigation/closeScreen';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useLeadOn } from '#/core/navigation/useLeave';
 import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
@@ -31,13 +33,14 @@ export function VerifyExamScreen({ navigation }: ScreenProps<'VerifyExam'>) {
     ({ authentication, user }) => getNextOnboardingStep(authentication, user.current) !== null,
   );
   const startOver = useStartOver(busy, isStep);
+  const leadOn = useLeadOn();
 
   const save = handleSubmit(({ expectedExam: [expectedExam] }) => {
     if (!expectedExam) {
       showAlert(t('onboarding.verifyExam.missing'));
       return;
     }
-    send({ expectedExam }, { onDone: () => (isStep ? pushNextStep() : navigation.goBack()) });
+    send({ expectedExam }, { onDone: () => (isStep ? leadOn(pushNextStep) : closeScreen(navigation)) });
   });
 
   return (

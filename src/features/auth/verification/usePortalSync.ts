@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
+import { closeScreen } from '#/core/navigation/closeScreen';
 import type { AppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
@@ -8,7 +9,7 @@ import { updateCourses } from './updateCourses';
 
 interface Options {
   /** Of a screen that is there for this alone, and closes when it is done. */
-  navigation?: Pick<AppNavigation, 'goBack'>;
+  navigation?: Pick<AppNavigation, 'dispatch'>;
   /** A page without courses is a failure; otherwise the service judges it. */
   needsCourses?: boolean;
 }
@@ -25,7 +26,7 @@ export function usePortalSync({ navigation, needsCourses = false }: Options = {}
   };
   const onDone = () => {
     close();
-    navigation?.goBack();
+    if (navigation) closeScreen(navigation);
   };
   const onFailed = () => {
     close();

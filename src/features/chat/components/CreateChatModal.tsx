@@ -9,7 +9,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import { navigateToChatScreen } from '#/core/navigation/navigateTo';
-import { unasked, useLeave } from '#/core/navigation/useLeave';
+import { unasked, useLeadOn, useLeave } from '#/core/navigation/useLeave';
 import { useSend } from '#/core/useSend';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import { useTranslation } from '#/i18n';
@@ -41,6 +41,7 @@ function NewChat({ closeModal }: Pick<Props, 'closeModal'>) {
   const [isMissing, setMissing] = useState(false);
   const [create, busy] = useSend(ChatActions.onCreateChatGroupRequest);
   const leave = useLeave({ isBusy: busy, isChanged: chosen.length > 0 });
+  const leadOn = useLeadOn();
   useWayBack(() => leave(closeModal));
 
   const cancel = () => leave(closeModal, unasked);
@@ -52,10 +53,11 @@ function NewChat({ closeModal }: Pick<Props, 'closeModal'>) {
         ...(chosen.length > 1 && { name, multiChat: 1 }),
       },
       {
-        onDone: (group) => {
-          closeModal();
-          if (group) navigateToChatScreen(group.chatGroupId, group.name);
-        },
+        onDone: (group) =>
+          leadOn(() => {
+            closeModal();
+            if (group) navigateToChatScreen(group.chatGroupId, group.name);
+          }),
       },
     );
   const goOn = () => {

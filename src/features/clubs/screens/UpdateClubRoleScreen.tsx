@@ -5,6 +5,7 @@ import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { FormSwitchInput } from '#/components/inputs/FormSwitchInput';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { color } from '#/components/theme';
+import { closeScreen } from '#/core/navigation/closeScreen';
 import { type ScreenProps, useAppNavigation } from '#/core/navigation/routes';
 import { useLeave } from '#/core/navigation/useLeave';
 import { useTranslation } from '#/i18n';
@@ -26,8 +27,10 @@ export function UpdateClubRoleScreen({ route }: ScreenProps<'UpdateClubRole'>) {
 
 function RoleForm({ zelClubId }: { zelClubId: number }) {
   const { t } = useTranslation();
-  const { goBack } = useAppNavigation();
-  const { club, control, save, loading, isChanged } = useClubRoleForm(zelClubId, { portfolio: true }, goBack);
+  const navigation = useAppNavigation();
+  const { club, control, save, loading, isChanged } = useClubRoleForm(zelClubId, { portfolio: true }, () =>
+    closeScreen(navigation),
+  );
   useLeave({ isBusy: loading, isChanged });
   return (
     <FormScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.fields}>

@@ -3,6 +3,7 @@ import { ButtonSlideUp, type ButtonSlideUpItem } from '#/components/sheets/Butto
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { askBefore } from '#/core/askBefore';
 import { useAppDispatch } from '#/core/hooks';
+import { closeScreen } from '#/core/navigation/closeScreen';
 import { useAppNavigation } from '#/core/navigation/routes';
 import type { RequestCallback } from '#/core/requests/actions';
 import type { RequestError } from '#/core/requests/RequestError';
@@ -25,7 +26,7 @@ interface Props {
 /** What else one can do with an event; its promoters look after it here. */
 export function EventMenu({ slideUpRef, zelEventId }: Props) {
   const { t } = useTranslation();
-  const { push, goBack } = useAppNavigation();
+  const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const event = useEvent(zelEventId);
   const { name, zelClub, loggedInUserFollows: follows } = event;
@@ -38,7 +39,7 @@ export function EventMenu({ slideUpRef, zelEventId }: Props) {
     if (event.numberOfSoldTickets !== 0) return tellSold();
     const onDone = () => {
       close();
-      goBack();
+      closeScreen(navigation);
     };
     const tell = tellFailureAs(t('zelEvent.editZelEvent.removeError'));
     const onFailed = (error: RequestError) => {
@@ -77,7 +78,7 @@ export function EventMenu({ slideUpRef, zelEventId }: Props) {
     text: t('general.actions.handleTickets'),
     onPress: () => {
       close();
-      push('ProductOfferTickets', { zelEventId, name });
+      navigation.push('ProductOfferTickets', { zelEventId, name });
     },
   };
   const removal: ButtonSlideUpItem = {

@@ -1,6 +1,5 @@
 import { useAppNavigation } from '#/core/navigation/routes';
-import { useIsLeft } from '#/core/navigation/useIsOnTop';
-import { useLeave } from '#/core/navigation/useLeave';
+import { useLeadOn, useLeave } from '#/core/navigation/useLeave';
 import { ask } from '#/core/requests/ask';
 import type { RequestError } from '#/core/requests/RequestError';
 import { tellFailure } from '#/core/requests/tellFailure';
@@ -17,13 +16,11 @@ import { isSameBallot } from './ballot';
 export function useBallotBox(zelEventId: number, electionVoteItems: ElectionVoteItemDTO[]) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const isLeft = useIsLeft();
+  const leadOn = useLeadOn();
 
   const firstPostId = electionVoteItems[0]?.electionPost.electionPostId;
 
-  const thank = () => {
-    if (!isLeft()) navigation.push('ElectionVoteSuccess', { zelEventId });
-  };
+  const thank = () => leadOn(() => navigation.push('ElectionVoteSuccess', { zelEventId }));
   const beginAgain = () => navigation.navigate('BeginElectionVote', { zelEventId, electionPostId: firstPostId });
   /** Why a ballot is refused: the voting has not begun or is over, or its posts are others by now. */
   const explain = async (error: RequestError) => {

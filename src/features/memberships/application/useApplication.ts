@@ -1,6 +1,6 @@
 import { type SelectedMembershipOffer, useAppNavigation } from '#/core/navigation/routes';
-import { useIsLeft, useIsOnTop } from '#/core/navigation/useIsOnTop';
-import { letGo, useLeave } from '#/core/navigation/useLeave';
+import { useIsOnTop } from '#/core/navigation/useIsOnTop';
+import { letGo, useLeadOn, useLeave } from '#/core/navigation/useLeave';
 import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { ask } from '#/core/requests/ask';
 import { isRefused } from '#/core/requests/RequestError';
@@ -46,15 +46,15 @@ export function useApplication(popCount = 1, isChanged = false) {
   const navigation = useAppNavigation();
   const push = usePushOnce();
   const isOnTop = useIsOnTop();
-  const isLeft = useIsLeft();
+  const leadOn = useLeadOn();
 
-  const showSuccess = (members: ZelMemberDTO[] = []) => {
-    if (isLeft()) return;
-    navigation.push('BecomeMemberSuccess', {
-      memberIds: members.map(({ zelMemberId }) => zelMemberId),
-      popCount: isOnTop() ? popCount + 1 : 1,
-    });
-  };
+  const showSuccess = (members: ZelMemberDTO[] = []) =>
+    leadOn(() =>
+      navigation.push('BecomeMemberSuccess', {
+        memberIds: members.map(({ zelMemberId }) => zelMemberId),
+        popCount: isOnTop() ? popCount + 1 : 1,
+      }),
+    );
   const [submit, sending] = useSteps(
     async (applications: MembershipApplication[], onDone: typeof showSuccess = showSuccess) => {
       if (isApplying()) return;

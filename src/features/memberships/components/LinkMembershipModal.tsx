@@ -3,7 +3,7 @@ import { CustomModal } from '#/components/containers/CustomModal';
 import { DefaultNavigationHeader } from '#/components/headers/DefaultNavigationHeader';
 import { color } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';
-import { useLeave } from '#/core/navigation/useLeave';
+import { useLeadOn, useLeave } from '#/core/navigation/useLeave';
 import { RequestError } from '#/core/requests/RequestError';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
@@ -46,6 +46,7 @@ function LinkSteps({ closeModal }: Pick<Props, 'closeModal'>) {
   const [duplicate, setDuplicate] = useState<ActivationCodeResult>();
   const [activate, activating] = useSend(ZelClubActions.onBecomeZelClubMemberActivationCodeRequest);
   const leave = useLeave({ isBusy: activating });
+  const leadOn = useLeadOn();
 
   const forget = (member: ZelMemberDTO | null | undefined) => {
     const zelMemberId = member?.zelMemberId ?? member?.id;
@@ -67,9 +68,9 @@ function LinkSteps({ closeModal }: Pick<Props, 'closeModal'>) {
           if (refusal) showAlert(t('general.text.error'), t(refusal));
           else if (answer?.status !== 'DUPLICATE_EXISTS') {
             if (duplicate) forget(duplicate.existingZelMember);
-            setLinked(true);
+            leadOn(() => setLinked(true));
           } else if (duplicate) tellFailure(answer);
-          else setDuplicate(answer);
+          else leadOn(() => setDuplicate(answer));
         },
       },
     );

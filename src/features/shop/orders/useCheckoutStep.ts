@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type AppNavigation, useAppNavigation } from '#/core/navigation/routes';
 import { useIsLeft, useIsOnTop } from '#/core/navigation/useIsOnTop';
-import { letGo } from '#/core/navigation/useLeave';
+import { letGo, useLeadOn } from '#/core/navigation/useLeave';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { dispatch, getState } from '#/core/store';
 import { useSteps } from '#/core/useSteps';
@@ -58,6 +58,7 @@ export function useCheckoutStep({ popCount = 1, close = () => {} }: Options = {}
   const navigation = useAppNavigation();
   const isOnTop = useIsOnTop();
   const isLeft = useIsLeft();
+  const leadOn = useLeadOn();
   const [currentId, setCurrentId] = useState<number | null>(null);
   const thankedId = useRef<number>(undefined);
   const nextLook = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -98,7 +99,7 @@ export function useCheckoutStep({ popCount = 1, close = () => {} }: Options = {}
       void confirmPaidOrders();
       thank(orderId);
     } else if (step !== 'markPaid') {
-      whenFocused(navigation, () => navigation.push(step, { orderId, popCount: popCount + 1 }));
+      leadOn(() => whenFocused(navigation, () => navigation.push(step, { orderId, popCount: popCount + 1 })));
     } else if (isCharged) {
       await within(THANKED_WITHIN_MS, confirmPaidOrders());
       // Or the bank has taken its word back, and the buyer was told.

@@ -1,3 +1,4 @@
+import { closeScreen } from '#/core/navigation/closeScreen';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { OfferOrderForm } from '../components/OfferOrderForm';
 
@@ -12,7 +13,7 @@ export function AddProductToOrderScreen({ route, navigation }: ScreenProps<'AddP
         // Who has gone on meanwhile finds it in the cart.
         const goesOn = !isFromCart && order?.orderItems?.length && navigation.isFocused();
         if (goesOn) navigation.push('ShoppingCart', { popCount: 2 });
-        else navigation.goBack();
+        else closeScreen(navigation);
       }}
     />
   );

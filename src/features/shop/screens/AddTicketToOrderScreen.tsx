@@ -2,6 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { color } from '#/components/theme';
+import { closeScreen } from '#/core/navigation/closeScreen';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { OfferOrderForm } from '../components/OfferOrderForm';
 import { QuestionCards } from '../orders/components/QuestionCards';
@@ -41,7 +42,7 @@ export function AddTicketToOrderScreen({ route, navigation }: ScreenProps<'AddTi
           keepAnswers();
           // Who has gone on meanwhile finds it in the cart.
           if (order && navigation.isFocused()) navigation.push('ShoppingCart', { popCount: 2 });
-          else navigation.goBack();
+          else closeScreen(navigation);
         }}
       >
         {section.data.length > 0 && (

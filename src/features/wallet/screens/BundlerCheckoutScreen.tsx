@@ -15,8 +15,7 @@ import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackKey } from '#/core/navigation/useBackKey';
-import { useIsLeft } from '#/core/navigation/useIsOnTop';
-import { useLeave } from '#/core/navigation/useLeave';
+import { useLeadOn, useLeave } from '#/core/navigation/useLeave';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { useLoad } from '#/core/useLoad';
 import { useSteps } from '#/core/useSteps';
@@ -66,19 +65,20 @@ export function BundlerCheckoutScreen({ route, navigation }: ScreenProps<'Bundle
   };
   const reservation = useReservation({ isDeal: true, onDone: thank });
   const card = order?.savedCard;
-  const isLeft = useIsLeft();
+  const leadOn = useLeadOn();
   const [pay, isLooking] = useSteps(async () => {
     if (!card) {
       setTried(true);
       return;
     }
     const now = await lookUpOrder(orderId);
-    if (isLeft()) return;
-    if (!now) tellFailure(new Error('The order can not be looked up'));
-    // Another device has paid it.
-    else if (isPaid(now)) return;
-    else if (isSameBill(order, now)) reservation.start(orderId);
-    else showAlert(t('general.text.info'), t('zelProduct.orderChanged'));
+    leadOn(() => {
+      if (!now) tellFailure(new Error('The order can not be looked up'));
+      // Another device has paid it.
+      else if (isPaid(now)) return;
+      else if (isSameBill(order, now)) reservation.start(orderId);
+      else showAlert(t('general.text.info'), t('zelProduct.orderChanged'));
+    });
   });
   const isBusy = isLooking || reservation.isBusy;
   const leave = useLeave({ isBusy });

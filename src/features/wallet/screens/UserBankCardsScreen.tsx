@@ -13,6 +13,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { closeScreen } from '#/core/navigation/closeScreen';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { usePushOnce } from '#/core/navigation/usePushOnce';
 import type { RequestError } from '#/core/requests/RequestError';
@@ -53,7 +54,7 @@ export function UserBankCardsScreen({ route, navigation }: ScreenProps<'UserBank
     if (!paying) return;
     const { savedCardId } = paying;
     const onDone = () => {
-      if (returns || !orderId) navigation.goBack();
+      if (returns || !orderId) closeScreen(navigation);
       else push('BundlerCheckout', { orderId, popCount: popCount + 1 });
     };
     if (orderId) updateOrder({ orderId, savedCardId }, { onDone });

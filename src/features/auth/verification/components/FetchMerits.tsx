@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { closeScreen } from '#/core/navigation/closeScreen';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
@@ -16,7 +17,7 @@ export function FetchMerits({ universityName }: { universityName: string }) {
       setLoadingMessage={setLoadingMessage}
       onFetchedHTML={() => {
         showAlert(t('onboarding.meritsFetched'));
-        navigation.goBack();
+        closeScreen(navigation);
       }}
     />
   );

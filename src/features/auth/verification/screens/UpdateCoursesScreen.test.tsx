@@ -31,7 +31,7 @@ test('closes after the courses were sent', async () => {
   const reducers = { metadata: () => ({}), user: () => ({ current: {}, owedCourseMarks: [] }) } as unknown as Reducers;
   const store = createStore(reducers, keepSync);
   setAppStore(store);
-  const navigation = { goBack: jest.fn() };
+  const navigation = { dispatch: jest.fn() };
   const insets = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
   await drawPage(
     <Provider store={store}>
@@ -43,5 +43,5 @@ test('closes after the courses were sent', async () => {
   await act(async () => onFetchedHTML(''));
   await act(async () => sync?.cb?.(null, {}));
   expect(sync).toBeDefined();
-  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+  expect(navigation.dispatch).toHaveBeenCalledTimes(1);
 });

@@ -23,6 +23,7 @@ jest.mock('../components/AntagningVerificationSlideUp', () => ({
 }));
 jest.mock('expo-status-bar', () => ({ StatusBar: () => null }));
 jest.mock('#/core/navigation/useBackKey', () => ({ useBackKey: () => {} }));
+jest.mock('#/core/navigation/useLeave', () => ({ useLeadOn: () => (open: () => void) => open() }));
 jest.mock('../../pushNextStep', () => ({ pushNextStep: jest.fn() }));
 
 const COURSES = `<div class="credential-wrapper"><h2>KTH</h2><table class="table-desktop"><tbody>

@@ -10,6 +10,7 @@ import { color } from '#/components/theme';
 import { useAppDispatch } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackKey } from '#/core/navigation/useBackKey';
+import { useLeadOn } from '#/core/navigation/useLeave';
 import { getState } from '#/core/store';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
@@ -33,6 +34,7 @@ export function Verify2Screen({ navigation }: ScreenProps<'Verify2'>) {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const consent = useConsent();
+  const leadOn = useLeadOn();
   const portal = useRef<SlideUpHandle>(null);
   const activation = useRef<SlideUpHandle>(null);
   const [loadingMessage, setLoadingMessage] = useState('');
@@ -50,7 +52,7 @@ export function Verify2Screen({ navigation }: ScreenProps<'Verify2'>) {
     // The next step shows the courses and sends them. Where it is left out, they are sent from here.
     if (antagningInstitutions.length > 0 && !instance?.hasSetHobbies) {
       dispatch(AuthenticationActions.onFetchedOnboardingCoursesSuccess(antagningInstitutions));
-      pushNextStep('Verify2');
+      leadOn(pushNextStep);
       return;
     }
     setSyncing(true);
@@ -62,7 +64,7 @@ export function Verify2Screen({ navigation }: ScreenProps<'Verify2'>) {
           return;
         }
         dispatch(AuthenticationActions.onFetchedOnboardingCoursesSuccess([]));
-        pushNextStep('Verify2');
+        leadOn(pushNextStep);
       }),
     );
   };
@@ -70,7 +72,7 @@ export function Verify2Screen({ navigation }: ScreenProps<'Verify2'>) {
   const activate = async (code: string, done: (status?: string) => void) => {
     const status = await activateWithCode(code);
     done(status);
-    if (status === 'ACTIVATED') pushNextStep('Verify2');
+    if (status === 'ACTIVATED') leadOn(pushNextStep);
     else showAlert(t('general.text.error'), t(refusalKey(status)));
   };
 

@@ -2,6 +2,7 @@ import { CustomModal } from '#/components/containers/CustomModal';
 import { FormFrame } from '#/components/containers/FormFrame';
 import { useAppSelector } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
+import { useLeadOn } from '#/core/navigation/useLeave';
 import { ZelEventActions } from '#/features/events/actions';
 import { useOrganiserForm } from '#/features/organiser/useOrganiserForm';
 import { useTranslation } from '#/i18n';
@@ -23,6 +24,7 @@ export const CreateEventModal = ({ modalVisible, ...form }: FormProps & { modalV
 function NewEvent({ closeModal, zelClubId }: FormProps) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
+  const leadOn = useLeadOn();
   const currentUser = useAppSelector(({ user }) => user.current);
   const club = useAppSelector(({ zelClub }) => zelClub.items[zelClubId]);
   const { control, frame } = useOrganiserForm({
@@ -32,7 +34,8 @@ function NewEvent({ closeModal, zelClubId }: FormProps) {
     format: (values) => ({ ...formatEventValues({ values }), zelClubId }),
     onDone: (event) => {
       closeModal();
-      if (event?.zelEventId) navigation.push('SingleZelEvent', { name: event.name, zelEventId: event.zelEventId });
+      const { zelEventId, name } = event ?? {};
+      if (zelEventId) leadOn(() => navigation.push('SingleZelEvent', { name, zelEventId }));
     },
     failure: t('zelEvent.editZelEvent.errorGeneralCreate'),
   });

@@ -7,6 +7,7 @@ import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
+import { closeScreen } from '#/core/navigation/closeScreen';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useTranslation } from '#/i18n';
 import { ClubMessage } from '../../components/ClubMessage';
@@ -22,7 +23,7 @@ import { MemberParameterFields } from './MemberParameterFields';
 /** The answers of a request that the club wants to have completed, with what it has to say about them. */
 export function MemberFeedbackForm({ offer }: { offer: MembershipOfferDTO }) {
   const { t } = useTranslation();
-  const { goBack } = useAppNavigation();
+  const navigation = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
   const { membershipOfferId, memberParameters } = offer;
   const record = useAppSelector(({ user }) => recordFor(user.memberships, offer, 'PENDING_USER_FEEDBACK'));
@@ -31,7 +32,9 @@ export function MemberFeedbackForm({ offer }: { offer: MembershipOfferDTO }) {
   const { submit, sending } = useApplication(1, isChanged);
 
   const complete = handleSubmit((form) =>
-    submit([toApplication({ membershipOfferId }, buildMemberParameterValues(keys, form))], goBack),
+    submit([toApplication({ membershipOfferId }, buildMemberParameterValues(keys, form))], () =>
+      closeScreen(navigation),
+    ),
   );
 
   return (

@@ -3,6 +3,7 @@ import { LockedWhile } from '#/components/containers/LockedWhile';
 import { CustomText } from '#/components/text/CustomText';
 import { constant } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
+import { closeScreen } from '#/core/navigation/closeScreen';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useLeave } from '#/core/navigation/useLeave';
 import { tellFailureAs } from '#/core/requests/tellFailure';
@@ -21,7 +22,7 @@ import { SaveBar } from './SaveBar';
 /** Which courses the student wants to be known for, and which nobody else sees. */
 export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
   const { t } = useTranslation();
-  const { goBack } = useAppNavigation();
+  const navigation = useAppNavigation();
   const courses = nameCourses(useAppSelector((state) => state.user.current.studentCourses) ?? []);
   const [save, saving] = useSend(CourseActions.onUpdateStudentCoursesRequest);
   const stored = marksOf(courses);
@@ -36,7 +37,7 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
         return showAlert(t('onboarding.favouritesAreFull'));
       save(
         { courses: toCoursesRequest(courses, marks), isOnBoarding: false, isMultipleEdit: true },
-        { onDone: goBack, onFailed },
+        { onDone: () => closeScreen(navigation), onFailed },
       );
     },
   });

@@ -13,6 +13,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { constant } from '#/components/theme';
 import { COMPANY_SIZES, EMPLOYMENT_TYPES } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { closeScreen } from '#/core/navigation/closeScreen';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useLeave } from '#/core/navigation/useLeave';
 import { tellFailure, tellFailureAs } from '#/core/requests/tellFailure';
@@ -35,7 +36,7 @@ type TextField = 'studyPacePercentage' | 'studyPlace' | 'email' | 'phone' | `add
 export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
   const { t, language } = useTranslation();
   const dispatch = useAppDispatch();
-  const { goBack } = useAppNavigation();
+  const navigation = useAppNavigation();
   const picturePicker = useRef<SlideUpHandle>(null);
   const student = useAppSelector((state) => state.user.current);
   const institutions = student.institutions ?? [];
@@ -49,7 +50,7 @@ export function EditProfileForm({ paddingBottom }: { paddingBottom: number }) {
     rules: { choices: ['sex', 'primaryInstitution', 'expectedExam'] },
     onSubmit: (form) =>
       save(toProfileRequest(form, language), {
-        onDone: goBack,
+        onDone: () => closeScreen(navigation),
         onFailed: (error) => {
           const isTaken = error.responseStatus === 409 && error.responseCode === 'EMAIL';
           if (isTaken) showAlert(t('general.text.error'), t('profile.editProfile.contact.emailTaken'));

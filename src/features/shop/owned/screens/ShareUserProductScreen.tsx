@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
+import { closeScreen } from '#/core/navigation/closeScreen';
 import type { ScreenProps } from '#/core/navigation/routes';
 import type { UserProductDTO } from '../../types';
 import { ShareProduct } from '../components/ShareProduct';
@@ -20,7 +21,7 @@ export function ShareUserProductScreen({ route, navigation }: ScreenProps<'Share
         isTicket={productType === 'TICKET'}
         orderId={order?.orderId}
         orderItemId={orderItem?.orderItemId}
-        onShared={() => navigation.goBack()}
+        onShared={() => closeScreen(navigation)}
       />
     </View>
   );
