@@ -33,6 +33,9 @@ test('what another promoter does meanwhile is kept, or told where it stands in t
   await press(page, 'Save');
   await expect(page.getByText(/^Cannot be more than sold tickets/)).toBeVisible();
   event.totalNumberOfTickets = 60;
+  const newest = page.waitForResponse(/createProductOfferData/);
+  await press(page, 'Save');
+  await newest;
   await press(page, 'Save', 'Buy ticket', 'Create form: Kyrkbänk');
 
   const offer = shop.offers.at(-1);

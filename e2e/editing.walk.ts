@@ -13,7 +13,11 @@ test('a student changes the own name once, and the form keeps what was refused',
   await press(page, /^First name/);
   const firstName = page.getByRole('textbox', { name: 'First name' });
   await firstName.fill('Åsa-Lena');
-  await page.getByRole('textbox', { name: /^Person/ }).fill('200002021234');
+  // What is wrong can be mended at once, however slow the line is.
+  await service.testSwitch('next', { path: '/api/student/current', delay: 4000 });
+  await press(page, 'Save');
+  await page.getByRole('textbox', { name: /^Person/ }).click({ timeout: 2000 });
+  await page.keyboard.type('200002021234');
   await press(page, 'Save');
   await press(page, 'Continue');
   await hasLeft(firstName);

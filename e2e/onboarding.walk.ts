@@ -30,7 +30,7 @@ async function chooseStudies(page: Page) {
 /** Picture, names, exam, university and programme. */
 async function fillInForm(page: Page) {
   const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: 'Edit' }).click();
+  await page.getByRole('button', { name: 'Upload image' }).click();
   await page.getByRole('button', { name: /gallery/i }).click();
   await (await chooser).setFiles('src/assets/images/favicon.png');
   await page.getByRole('textbox', { name: /First name/ }).fill('Örjan');
@@ -42,6 +42,10 @@ async function fillInForm(page: Page) {
 
 test('a new student gets from the mailed link to the feed through the admissions portal', async ({ page, service }) => {
   await openSignUpLink(page, service.newestLink);
+  const picture = page.getByRole('button', { name: 'Upload image' });
+  await picture.waitFor();
+  await page.getByRole('button', { name: 'Create account' }).click();
+  await expect(picture).toHaveCSS('border-top-width', '4px');
   await fillInForm(page);
 
   // The terms open in the browser inside the app, and close again.

@@ -22,7 +22,7 @@ export function newStudent(id: number, email: string, provider = 'email'): Stude
     email,
     firstName: '',
     lastName: '',
-    pictureUrl: '/media/student/0.svg',
+    pictureUrl: '',
     language: 'sv',
     provider,
     studentStatus: 'NONE',

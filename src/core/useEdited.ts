@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { isEqual } from './isEqual';
-import type { Ask } from './requests/askInTurn';
-import { type FieldRules, layOver } from './requests/keepChanges';
+import { type FieldRules, layOver } from './layOver';
+import type { Ask } from './requests/askTogether';
 import type { RequestError } from './requests/RequestError';
 import { tellFailure } from './requests/tellFailure';
 import { useNewestFirst } from './useNewestFirst';

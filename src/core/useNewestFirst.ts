@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { Ask } from './requests/askInTurn';
+import type { Ask } from './requests/askTogether';
 import type { RequestError } from './requests/RequestError';
 import { dispatch } from './store';
 import { useIsGone } from './useIsGone';

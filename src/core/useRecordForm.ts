@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type DefaultValues, type FieldValues, type UseFormProps, useForm, useFormState } from 'react-hook-form';
-import type { Ask } from './requests/askInTurn';
-import { type FieldRules, layOver } from './requests/keepChanges';
+import type { DefaultValues, FieldPath, FieldValues, UseFormProps } from 'react-hook-form';
+import { type FieldRules, layOver } from './layOver';
+import type { Ask } from './requests/askTogether';
 import type { RequestError } from './requests/RequestError';
+import { dispatch } from './store';
+import { useForm } from './useForm';
 import { useNewestFirst } from './useNewestFirst';
 
 interface Options<Values extends FieldValues> extends Omit<UseFormProps<Values>, 'defaultValues' | 'values'> {
@@ -19,6 +21,13 @@ interface Options<Values extends FieldValues> extends Omit<UseFormProps<Values>,
   onFailed: (error: RequestError) => void;
 }
 
+/** The fields that are wrong, each by its own name: what is still empty in a list has not been left empty yet. */
+const wrongFields = (errors: object, path = ''): string[] =>
+  Object.entries(errors).flatMap(([key, error]) => {
+    if (!error) return [];
+    return 'type' in error ? path + key : wrongFields(error, `${path}${key}.`);
+  });
+
 /**
  * A form that sends a whole record, which others change as well. Before it is sent the record is asked for anew, and
  * only what was touched here is laid over it; what that has made impossible is said at the fields.
@@ -33,9 +42,8 @@ export function useRecordForm<Values extends FieldValues>({
   ...options
 }: Options<Values>) {
   const [defaults, setDefaults] = useState(getDefaults);
-  const form = useForm<Values, unknown, Values>({ ...options, defaultValues: defaults as DefaultValues<Values> });
-  const { control, getValues, setValues, resetDefaultValues, handleSubmit } = form;
-  const { isDirty: isChanged } = useFormState({ control });
+  const form = useForm<Values>({ ...options, defaultValues: defaults as DefaultValues<Values> });
+  const { getValues, setValues, resetDefaultValues, handleSubmit, subscribe, trigger } = form;
 
   const takeOver = () => {
     const newest = getDefaults();
@@ -48,11 +56,23 @@ export function useRecordForm<Values extends FieldValues>({
     return handleSubmit((values) => onSubmit(values))();
   };
   const [ask, isAsking] = useNewestFirst({ refresh, send, onFailed });
+  useEffect(
+    () =>
+      subscribe({
+        formState: { values: true },
+        callback: ({ errors }) => {
+          // A rule may look at several fields: what is wrong with one can be right as soon as another has changed.
+          const wrong = wrongFields(errors ?? {}) as FieldPath<Values>[];
+          if (wrong.length > 0) void trigger(wrong);
+        },
+      }),
+    [subscribe, trigger],
+  );
 
   const takeOverRecord = useEffectEvent(takeOver);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the record says when there is something to take over
   useEffect(() => takeOverRecord(), [record]);
-  // Others may have changed what the rules go by, so it is asked for as well where they refuse.
-  const submit = handleSubmit(ask ?? onSubmit, ask);
-  return { ...form, defaults, submit, isChanged, isAsking };
+  // What was refused may be right by now: others can have changed what the rules go by.
+  const lookAgain = () => refresh && void dispatch(refresh(() => undefined));
+  return { ...form, defaults, submit: handleSubmit(ask ?? onSubmit, lookAgain), isAsking };
 }

@@ -1,8 +1,8 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { act } from 'react';
-import { useForm } from 'react-hook-form';
 import * as v from 'valibot';
 import { drawPage, find } from '#/core/testing/drawPage';
+import { useForm } from '#/core/useForm';
 import { FormTextInput } from './FormTextInput';
 
 const schema = v.object({ title: v.pipe(v.string(), v.trim(), v.minLength(1, 'Titel saknas')) });

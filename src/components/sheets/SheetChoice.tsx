@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { LockedWhile } from '#/components/containers/LockedWhile';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import type { Ask } from '#/core/requests/askInTurn';
+import type { Ask } from '#/core/requests/askTogether';
 import { useEdited } from '#/core/useEdited';
 import { useTranslation } from '#/i18n';
 import { SelectionList } from './SelectionList';

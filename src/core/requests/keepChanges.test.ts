@@ -1,5 +1,6 @@
+import { layOver } from '../layOver';
 import { counter } from './counter';
-import { keepChanges, layOver, undoChange } from './keepChanges';
+import { keepChanges, undoChange } from './keepChanges';
 
 for (const field of ['numberOfLikes', 'numberOfComments']) counter(field);
 

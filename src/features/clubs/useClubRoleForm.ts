@@ -1,10 +1,10 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { format } from 'date-fns/format';
-import { useForm, useFormState } from 'react-hook-form';
 import * as v from 'valibot';
 import { pickerDate } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
 import { tellFailureAs } from '#/core/requests/tellFailure';
+import { useForm } from '#/core/useForm';
 import { useSend } from '#/core/useSend';
 import { t } from '#/i18n';
 import { ZelClubActions } from './actions';
@@ -33,7 +33,7 @@ export function useClubRoleForm(zelClubId: number, { portfolio = false }, onSave
   const studentId = useAppSelector(({ user }) => user.current.studentId);
   const own = ownUserOf(club, studentId);
   const [send, loading] = useSend(ZelClubActions.onUpdateZelClubUserRequest);
-  const { control, handleSubmit } = useForm<ClubRoleForm>({
+  const { control, handleSubmit, isChanged } = useForm<ClubRoleForm>({
     resolver: valibotResolver(schema),
     mode: 'onChange',
     defaultValues: {
@@ -43,7 +43,6 @@ export function useClubRoleForm(zelClubId: number, { portfolio = false }, onSave
       portfolio,
     },
   });
-  const { isDirty: isChanged } = useFormState({ control });
   const save = handleSubmit(({ role, from, to, portfolio: isExperience }) =>
     send(
       {

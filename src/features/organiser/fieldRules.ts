@@ -1,4 +1,4 @@
-import type { FieldRules } from '#/core/requests/keepChanges';
+import type { FieldRules } from '#/core/layOver';
 import { questionName } from './questions/questionForm';
 
 /** Of all the organisers' forms. */

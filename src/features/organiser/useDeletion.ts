@@ -1,6 +1,6 @@
 import { useAppDispatch } from '#/core/hooks';
 import type { RequestCreator } from '#/core/requests/actions';
-import type { Ask } from '#/core/requests/askInTurn';
+import type { Ask } from '#/core/requests/askTogether';
 import type { RequestError } from '#/core/requests/RequestError';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';

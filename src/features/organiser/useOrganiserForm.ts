@@ -1,10 +1,9 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { useEffect } from 'react';
-import type { FieldPath, FieldValues } from 'react-hook-form';
+import type { FieldValues } from 'react-hook-form';
 import type { GenericSchema } from 'valibot';
 import { letGo } from '#/core/navigation/useLeave';
 import type { RequestCreator } from '#/core/requests/actions';
-import type { Ask } from '#/core/requests/askInTurn';
+import type { Ask } from '#/core/requests/askTogether';
 import type { RequestError } from '#/core/requests/RequestError';
 import { FAILURE_TEXTS, tellFailure, tellFailureAs } from '#/core/requests/tellFailure';
 import { useRecordForm } from '#/core/useRecordForm';
@@ -32,13 +31,6 @@ interface Options<Values extends FieldValues, Params, Answer> {
   refresh?: Ask;
 }
 
-/** The fields that are wrong, each by its own name: what is still empty in a list has not been left empty yet. */
-const wrongFields = (errors: object, path = ''): string[] =>
-  Object.entries(errors).flatMap(([key, error]) => {
-    if (!error) return [];
-    return 'type' in error ? path + key : wrongFields(error, `${path}${key}.`);
-  });
-
 /**
  * A form with which organisers make or change something. It lives in what is shown, so each opening begins anew: mount
  * it inside the modal, or in the screen, and around its fields a `FormFrame` that is given `frame`.
@@ -60,7 +52,7 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
     else if (failure) tellFailureAs(failure)(error);
     else tellFailure(error);
   };
-  const { control, defaults, setValue, submit, isAsking, isChanged, subscribe, trigger } = useRecordForm<Values>({
+  const { control, defaults, setValue, submit, isAsking, isChanged } = useRecordForm<Values>({
     resolver: valibotResolver(schema, { message: () => t('general.inputError.required') }),
     mode: 'onChange',
     // Rules over several fields are asked even where single fields are wrong, so that all is told at once.
@@ -75,19 +67,6 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
       showAlert(t('general.text.error'), t(FAILURE_TEXTS[error.outcome]), [close]);
     },
   });
-
-  // A rule may look at several fields: what is wrong with one can be right as soon as another has changed.
-  useEffect(
-    () =>
-      subscribe({
-        formState: { values: true },
-        callback: ({ errors }) => {
-          const wrong = wrongFields(errors ?? {}) as FieldPath<Values>[];
-          if (wrong.length > 0) void trigger(wrong);
-        },
-      }),
-    [subscribe, trigger],
-  );
 
   return {
     control,

@@ -1,6 +1,6 @@
 import { failure, request, success } from '#/core/requests/actions';
 import { BUDDY, METADATA, USER } from '#/core/requests/actionTypes';
-import type { Ask } from '#/core/requests/askInTurn';
+import type { Ask } from '#/core/requests/askTogether';
 import type { Page } from '#/core/usePages';
 import type { AuthInstance, BaseInfo, SyncCoursesParams } from '#/features/auth/types';
 import type { CompanyDTO } from '#/features/education/types';

@@ -1,4 +1,3 @@
-import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BasicButton } from '#/components/buttons/BasicButton';
@@ -9,6 +8,7 @@ import { useAppSelector } from '#/core/hooks';
 import { closeScreen } from '#/core/navigation/closeScreen';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useLeadOn } from '#/core/navigation/useLeave';
+import { useForm } from '#/core/useForm';
 import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';

@@ -1,6 +1,5 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useRef, useState } from 'react';
-import { useForm } from 'react-hook-form';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import * as v from 'valibot';
 import { BasicButton } from '#/components/buttons/BasicButton';
@@ -23,6 +22,7 @@ import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { FormTimeInput } from '#/components/spare/FormTimeInput';
 import { CustomText } from '#/components/text/CustomText';
 import { SUPPORTED_LANGUAGES } from '#/core/constants';
+import { useForm } from '#/core/useForm';
 import { setLanguage, useTranslation } from '#/i18n';
 import { SheetButtons } from './SheetButtons';
 import { Shelf } from './Shelf';

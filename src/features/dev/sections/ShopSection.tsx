@@ -1,12 +1,12 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useEffect, useRef, useState } from 'react';
-import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import { CustomButton } from '#/components/buttons/CustomButton';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { nowAsServerText } from '#/core/dateTimeUtils';
 import { useAppDispatch } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
+import { useForm } from '#/core/useForm';
 import { EditProductBaseView } from '#/features/organiser/spare/EditProductBaseView';
 import {
   formatProductBaseValues,

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { FormFrame } from '#/components/containers/FormFrame';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { color } from '#/components/theme';
-import type { Ask } from '#/core/requests/askInTurn';
+import type { Ask } from '#/core/requests/askTogether';
 import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
 

@@ -1,15 +1,13 @@
-import { askInTurn } from '#/core/requests/askInTurn';
+import type { Ask } from '#/core/requests/askTogether';
+import { dispatch } from '#/core/store';
 import { ZelProductActions } from '#/features/shop/actions';
-import type { ProductOfferDTO } from '#/features/shop/types';
 
 /** Every change gives a ticket's questions another number, so the ticket is asked for it first. */
-export const askForQuestions = (productOfferId: number) =>
-  askInTurn<ProductOfferDTO>(
-    (cb) => ZelProductActions.onGetProductOfferEditRequest({ productOfferId }, cb),
-    (offer) => {
+export const askForQuestions =
+  (productOfferId: number): Ask =>
+  (cb) =>
+    ZelProductActions.onGetProductOfferEditRequest({ productOfferId }, (error, offer) => {
       const dynamicInfoId = offer?.dynamicInfo?.dynamicInfoId;
-      return dynamicInfoId
-        ? (cb) => ZelProductActions.onGetDynamicInfoRequest({ dynamicInfoId, productOfferId }, cb)
-        : undefined;
-    },
-  );
+      if (dynamicInfoId) dispatch(ZelProductActions.onGetDynamicInfoRequest({ dynamicInfoId, productOfferId }, cb));
+      else cb(error);
+    });

@@ -1,9 +1,9 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { useForm } from '#/core/useForm';
 import { QuestionInput } from '#/features/shop/orders/components/QuestionInput';
 import {
   askable,

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { layOver } from '#/core/requests/keepChanges';
+import { layOver } from '#/core/layOver';
 import type { TicketTypeDTO } from '#/features/events/types';
 import type { ProductOfferDTO } from '#/features/shop/types';
 import { setLanguage, t } from '#/i18n';

@@ -5,7 +5,7 @@ import { LockedWhile } from '#/components/containers/LockedWhile';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
-import type { Ask } from '#/core/requests/askInTurn';
+import type { Ask } from '#/core/requests/askTogether';
 import { useEdited } from '#/core/useEdited';
 import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';

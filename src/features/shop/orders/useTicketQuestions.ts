@@ -1,7 +1,7 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useEffect, useEffectEvent } from 'react';
-import { useForm } from 'react-hook-form';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useForm } from '#/core/useForm';
 import { useLoad } from '#/core/useLoad';
 import { ZelProductActions } from '../actions';
 import type { LoadedOrderForm } from '../types';

@@ -1,5 +1,5 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { useForm } from 'react-hook-form';
+import { useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import * as v from 'valibot';
 import { CustomButton } from '#/components/buttons/CustomButton';
@@ -8,6 +8,7 @@ import { LockedWhile } from '#/components/containers/LockedWhile';
 import { FormTextInput } from '#/components/inputs/FormTextInput';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { useForm } from '#/core/useForm';
 import { useSend } from '#/core/useSend';
 import { ZelProductActions } from '#/features/shop/actions';
 import { useTranslation } from '#/i18n';
@@ -28,11 +29,12 @@ const schema = v.object({ email: v.pipe(v.string(), v.trim(), v.email()) });
 export function CheckoutEmail({ orderId, recipientEmail, disabled, editing, setEditing }: Props) {
   const { t } = useTranslation();
   const [update, updating] = useSend(ZelProductActions.onUpdateOrderRequest);
-  const { control, handleSubmit, formState } = useForm({
+  const { control, handleSubmit } = useForm({
     resolver: valibotResolver(schema),
     mode: 'onChange',
     values: { email: recipientEmail ?? '' },
   });
+  const { errors } = useFormState({ control });
   const save = handleSubmit(({ email }) =>
     update({ orderId, recipientEmail: email }, { onDone: () => setEditing(false) }),
   );
@@ -47,7 +49,7 @@ export function CheckoutEmail({ orderId, recipientEmail, disabled, editing, setE
       />
       {editing && (
         <View style={styles.form}>
-          <CustomText bold color={formState.errors.email ? color.red : color.grayDark}>
+          <CustomText bold color={errors.email ? color.red : color.grayDark}>
             {t('zelProduct.mailForRegistrationAndReceipt')}
           </CustomText>
           <View style={styles.row}>

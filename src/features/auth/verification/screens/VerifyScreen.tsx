@@ -1,8 +1,9 @@
 import { useRef } from 'react';
-import { useWatch } from 'react-hook-form';
+import { useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { FormFields } from '#/components/containers/FormFields';
 import { FormImageInput } from '#/components/inputs/FormImageInput';
+import { useFieldValue } from '#/components/inputs/useFieldValue';
 import { programTitle } from '#/components/sheets/programTitle';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
@@ -56,9 +57,9 @@ export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
     );
   };
 
-  const { control, formState, submit, setFocus, setValue } = useStudentForm(save);
-  const { errors, isSubmitted } = formState;
-  const [institutionId] = useWatch({ control, name: 'university' });
+  const { control, submit, setFocus, setValue } = useStudentForm(save);
+  const { errors, isSubmitted } = useFormState({ control });
+  const [institutionId] = useFieldValue(control, 'university');
 
   return (
     <OnboardingStep step={1} onBack={startOver}>

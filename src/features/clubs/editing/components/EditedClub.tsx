@@ -1,7 +1,7 @@
 import { FormFrame } from '#/components/containers/FormFrame';
 import { useFieldValue } from '#/components/inputs/useFieldValue';
 import { useAppSelector } from '#/core/hooks';
-import type { Ask } from '#/core/requests/askInTurn';
+import type { Ask } from '#/core/requests/askTogether';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { FreshForm } from '#/features/organiser/components/FreshForm';
 import { useOrganiserForm } from '#/features/organiser/useOrganiserForm';

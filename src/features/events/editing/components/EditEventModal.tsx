@@ -1,7 +1,7 @@
 import { CustomModal } from '#/components/containers/CustomModal';
 import { FormFrame } from '#/components/containers/FormFrame';
 import { useAppNavigation } from '#/core/navigation/routes';
-import { askInTurn } from '#/core/requests/askInTurn';
+import { askTogether } from '#/core/requests/askTogether';
 import { ZelEventActions } from '#/features/events/actions';
 import { useEvent } from '#/features/events/useEvent';
 import { FreshForm } from '#/features/organiser/components/FreshForm';
@@ -20,9 +20,9 @@ interface FormProps {
 
 /** The event, and how many it is at least for. */
 const askForEvent = (zelEventId: number) =>
-  askInTurn(
+  askTogether(
     (cb) => ZelEventActions.onGetZelEventRequest({ zelEventId }, cb),
-    () => (cb) => ZelEventActions.onGetEditZelEventDataRequest({ zelEventId }, cb),
+    (cb) => ZelEventActions.onGetEditZelEventDataRequest({ zelEventId }, cb),
   );
 
 /** Changes an event. */

@@ -2,7 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useState } from 'react';
-import { useForm } from 'react-hook-form';
+import { useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import * as v from 'valibot';
 import { ActionButtonBar } from '#/components/buttons/ActionButtonBar';
@@ -12,6 +12,7 @@ import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps, SelectedMembershipOffer } from '#/core/navigation/routes';
 import { tellFailure } from '#/core/requests/tellFailure';
+import { useForm } from '#/core/useForm';
 import { useSend } from '#/core/useSend';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { useTranslation } from '#/i18n';
@@ -35,11 +36,12 @@ export function EnterLadokInformationScreen({ route }: ScreenProps<'EnterLadokIn
   const { membershipOfferId, selectedMembershipOffers = [], popCount } = route.params;
   const club = useAppSelector(({ membership }) => membership.items[membershipOfferId]?.zelClub);
   const known = useAppSelector(({ user }) => user.current.personOfficialId) ?? '';
-  const { control, handleSubmit, formState } = useForm({
+  const { control, handleSubmit } = useForm({
     resolver: valibotResolver(schema),
     mode: 'onChange',
     defaultValues: { personOfficialId: known },
   });
+  const { errors } = useFormState({ control });
   const [verify, verifying] = useSend(ZelClubActions.onVerifyLadokMemberRequest);
   const [result, setResult] = useState<LadokVerificationResult | null>(null);
   useHoldOnChange(result);
@@ -99,7 +101,7 @@ export function EnterLadokInformationScreen({ route }: ScreenProps<'EnterLadokIn
       ) : (
         <>
           {known ? (
-            <LockedField field="personOfficialId" value={known} error={formState.errors.personOfficialId} />
+            <LockedField field="personOfficialId" value={known} error={errors.personOfficialId} />
           ) : (
             <FormTextInput
               control={control}

@@ -1,6 +1,6 @@
 import { FormFrame } from '#/components/containers/FormFrame';
 import { useAppSelector } from '#/core/hooks';
-import type { Ask } from '#/core/requests/askInTurn';
+import type { Ask } from '#/core/requests/askTogether';
 import { ZelProductActions } from '#/features/shop/actions';
 import type { ProductGroupDTO } from '#/features/shop/types';
 import { useTranslation } from '#/i18n';

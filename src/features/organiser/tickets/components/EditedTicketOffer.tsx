@@ -1,10 +1,9 @@
 import { FormFrame } from '#/components/containers/FormFrame';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import { askInTurn } from '#/core/requests/askInTurn';
+import { askTogether } from '#/core/requests/askTogether';
 import { ZelEventActions } from '#/features/events/actions';
 import { useEvent } from '#/features/events/useEvent';
 import { ZelProductActions } from '#/features/shop/actions';
-import type { ProductOfferDTO } from '#/features/shop/types';
 import { useTranslation } from '#/i18n';
 import { DeleteButton } from '../../components/DeleteButton';
 import { FreshForm } from '../../components/FreshForm';
@@ -24,20 +23,21 @@ interface Props {
 }
 
 /** The ticket with its limits, and the event that it is for. */
-const askForTicket = (productOfferId: number) =>
-  askInTurn<ProductOfferDTO>(
+const askForTicket = (productOfferId: number, zelEventId: number) =>
+  askTogether(
     (cb) => ZelProductActions.onGetProductOfferEditRequest({ productOfferId }, cb),
-    (offer) => (cb) => ZelEventActions.onGetZelEventRequest({ zelEventId: offer?.entityId ?? 0 }, cb),
+    (cb) => ZelEventActions.onGetZelEventRequest({ zelEventId }, cb),
   );
 
 export function EditedTicketOffer(props: Props) {
   const { t } = useTranslation();
   const { productOfferId, onClose } = props;
+  const zelEventId = useAppSelector(({ productOffer }) => productOffer.items[productOfferId]?.entityId) ?? 0;
   return (
     <FreshForm
       topTitle={t('general.actions.edit')}
       title="zelTicket"
-      ask={askForTicket(productOfferId)}
+      ask={askForTicket(productOfferId, zelEventId)}
       onClose={onClose}
     >
       <Form {...props} />
@@ -74,7 +74,7 @@ function Form({ productOfferId, onClose }: Props) {
     request: ZelProductActions.onUpdateProductOfferRequest,
     format: (values) => ({ ...formatProductOfferTicketValues({ values, productOffer: offer }), productOfferId }),
     onDone: close,
-    refresh: askForTicket(productOfferId),
+    refresh: askForTicket(productOfferId, zelEventId),
   });
   return (
     <FormFrame

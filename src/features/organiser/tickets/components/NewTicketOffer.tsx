@@ -1,6 +1,6 @@
 import { FormFrame } from '#/components/containers/FormFrame';
 import { useAppDispatch } from '#/core/hooks';
-import { askInTurn } from '#/core/requests/askInTurn';
+import { askTogether } from '#/core/requests/askTogether';
 import { ZelEventActions } from '#/features/events/actions';
 import { useEvent } from '#/features/events/useEvent';
 import { ZelProductActions } from '#/features/shop/actions';
@@ -23,9 +23,9 @@ interface Props {
 
 /** The event, and how many tickets it has room for. */
 const askForRoom = (zelEventId: number) =>
-  askInTurn(
+  askTogether(
     (cb) => ZelEventActions.onGetZelEventRequest({ zelEventId }, cb),
-    () => (cb) =>
+    (cb) =>
       ZelProductActions.onGetCreateProductOfferParamsRequest({ entityType: 'ZEL_EVENT', entityId: zelEventId }, cb),
   );
 

@@ -1,16 +1,17 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { useForm, useFormState } from 'react-hook-form';
 import { InformationCard } from '#/components/cards/InformationCard';
-import { FormModal } from '#/components/containers/FormModal';
+import { CustomModal } from '#/components/containers/CustomModal';
+import { FormFrame } from '#/components/containers/FormFrame';
 import { FormTextInput } from '#/components/inputs/FormTextInput';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { askBefore } from '#/core/askBefore';
 import { useAppSelector } from '#/core/hooks';
-import { getState } from '#/core/store';
+import { tellFailure } from '#/core/requests/tellFailure';
+import { useRecordForm } from '#/core/useRecordForm';
 import { useSend } from '#/core/useSend';
 import { useTranslation } from '#/i18n';
-import { UserActions } from '../../actions';
+import { askForCurrent, UserActions } from '../../actions';
 import { type IdentityForm, identityOf, identitySchema } from '../identityForm';
 
 interface Props {
@@ -19,40 +20,41 @@ interface Props {
 }
 
 /** Changes names and identity number, after a warning that it works only once. */
-export function RestrictedFieldsModal({ modalVisible, closeModal }: Props) {
+export const RestrictedFieldsModal = ({ modalVisible, closeModal }: Props) => (
+  <CustomModal visible={modalVisible} backgroundColor={color.white}>
+    <Form onClose={closeModal} />
+  </CustomModal>
+);
+
+function Form({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation();
   const student = useAppSelector((state) => state.user.current);
   const { allowedToChangeRestrictedFields } = student;
   const isAllowed = allowedToChangeRestrictedFields === true;
   const [change, changing] = useSend(UserActions.onSetUserRestrictedInfoRequest);
-  const { control, handleSubmit, reset } = useForm<IdentityForm>({
+  const { control, submit, isAsking, isChanged } = useRecordForm<IdentityForm>({
     resolver: valibotResolver(identitySchema),
-    defaultValues: identityOf(student),
+    getDefaults: () => identityOf(student),
+    record: student,
+    refresh: askForCurrent,
+    onSubmit: (identity) =>
+      askBefore(
+        t('general.text.warning'),
+        t('profile.editProfile.restrictedFieldsWarning'),
+        () => change({ ...identity, allowedToChangeRestrictedFields }, { onDone: onClose }),
+        t('general.actions.continue'),
+      ),
+    onFailed: tellFailure,
   });
-  const { isDirty } = useFormState({ control });
-
-  const close = () => {
-    closeModal();
-    reset(identityOf(getState().user.current));
-  };
-  const save = handleSubmit((identity) =>
-    askBefore(
-      t('general.text.warning'),
-      t('profile.editProfile.restrictedFieldsWarning'),
-      () => change({ ...identity, allowedToChangeRestrictedFields }, { onDone: close }),
-      t('general.actions.continue'),
-    ),
-  );
 
   return (
-    <FormModal
-      visible={modalVisible}
+    <FormFrame
       topTitle={student.fullName}
       title={t('general.actions.editProfile')}
-      loading={changing}
-      isChanged={isDirty}
-      onSubmit={save}
-      onClose={close}
+      loading={changing || isAsking}
+      isChanged={isChanged}
+      onSubmit={submit}
+      onClose={onClose}
     >
       {!isAllowed && (
         <CustomText bold size="ultra" textAlign="center">
@@ -88,6 +90,6 @@ export function RestrictedFieldsModal({ modalVisible, closeModal }: Props) {
         header={t('becomeMember.personOfficialId')}
         placeholder={t('general.actions.enterInfoPlaceholder')}
       />
-    </FormModal>
+    </FormFrame>
   );
 }

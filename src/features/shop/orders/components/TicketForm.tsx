@@ -1,6 +1,5 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useEffect } from 'react';
-import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActionButtonBar } from '#/components/buttons/ActionButtonBar';
@@ -9,6 +8,7 @@ import { FormFields } from '#/components/containers/FormFields';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useForm } from '#/core/useForm';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../../actions';
 import { ProductPicture } from '../../components/ProductPicture';
