@@ -26,10 +26,13 @@ const addition = v.object({
   productCode: v.optional(text),
 });
 
-/** Another phone may have paid it and be gone: nobody pays a second time for that, or loses it. */
+/**
+ * Another phone may have paid it and be gone: nobody pays a second time for that, or loses it. What was paid for but is
+ * sold out by then is for the seller to pay back, and the cart is free for something else.
+ */
 function refusePaid({ world }: Asking, order: Order) {
   const isPaid = order.status === 'PAID' || world.till.isPaid(world.orders.purchaseOf(order));
-  if (!isPaid) return;
+  if (!isPaid || order.status === 'DECLINED') return;
   if (order.status === 'ACCEPTED') world.orders.pay(order);
   throw conflict('PAID');
 }

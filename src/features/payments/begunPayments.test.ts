@@ -5,7 +5,7 @@ import { AuthenticationActions } from '#/features/auth/actions';
 import { UserActions } from '#/features/profile/actions';
 import type { PaymentOutcome } from '#/platform/payments/payments.types';
 import { rootReducers } from '#/shell/slices';
-import { askProvider, begunPayment, forgetPayments, hearOfPayment, watchPayment } from './begunPayments';
+import { askProvider, begunPayment, endPayment, hearOfPayment, watchPayment } from './begunPayments';
 
 const PURCHASE = 'ORDER-7';
 const paymentBy = (clientSecret: string) =>
@@ -53,7 +53,7 @@ test('a begun payment outlives the app and the session among what is stored encr
 
   openSheet('pi_8_secret_x');
   expect(await stored()).toEqual(['secure.payment']);
-  forgetPayments(PURCHASE);
+  endPayment(PURCHASE);
   expect(await stored()).toEqual([]);
 });
 

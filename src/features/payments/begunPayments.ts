@@ -4,9 +4,11 @@ import { untilHeard } from '#/core/requests/untilAnswered';
 import type { RootState } from '#/core/rootState';
 import { dispatch, getState, signedInId } from '#/core/store';
 import { within } from '#/core/within';
+import { type TextKey, t } from '#/i18n';
 import { getPaymentState } from '#/platform/payments/paymentState';
 import type { PaymentOutcome, PaymentState } from '#/platform/payments/payments.types';
 import { Refusal } from '#/platform/payments/till';
+import { showAlert } from '#/platform/window/alert';
 import { PaymentActions } from './actions';
 import type { BegunPayment, Standing } from './types';
 
@@ -21,13 +23,13 @@ export const begunPayment = (purchase: string, { payment }: RootState = getState
 const keep = (purchase: string, payment?: BegunPayment) =>
   dispatch(PaymentActions.onKeepPaymentSuccess({ purchase, payment }));
 
-/** What was paid for is bought, or can't be any more. */
-export const forgetPayments = (purchase: string) => keep(purchase);
+const tellEnd = (textKey: TextKey) => showAlert(t('general.text.error'), t(textKey));
 
-/** The service has sold it on the sheet's word, which its bank may still take back. */
-export function awaitBank(purchase: string) {
-  const kept = begunPayment(purchase);
-  if (kept) keep(purchase, { ...kept, state: 'pending' });
+/** What was paid for is bought, or can't be any more. A bad end is told with it, and so only once, whoever finds it. */
+export function endPayment(purchase: string, textKey?: TextKey) {
+  if (!begunPayment(purchase)) return;
+  keep(purchase);
+  if (textKey) tellEnd(textKey);
 }
 
 /** A newer payment comes before it. */
@@ -35,14 +37,17 @@ const isKept = (purchase: string, { key }: BegunPayment) => begunPayment(purchas
 
 function hear(purchase: string, payment: BegunPayment, state: PaymentState) {
   const kept = begunPayment(purchase);
-  if (kept && isKept(purchase, payment) && state !== 'unpaid') keep(purchase, { ...kept, state });
+  if (!kept || !isKept(purchase, payment) || state === 'unpaid' || state === kept.state) return;
+  keep(purchase, { ...kept, state, since: Date.now() });
 }
 
 /** The last sheet for each purchase. */
 const sheets = new Map<string, { isOpen: boolean }>();
 
+export type PurchaseKind = 'ORDER' | 'ZEL_MEMBER';
+
 /** What the signed-in student has begun to pay, by its number; not where the sheet is still open. */
-export const begunIds = (kind: 'ORDER' | 'ZEL_MEMBER') =>
+export const begunIds = (kind: PurchaseKind) =>
   Object.entries(getState().payment.begun).flatMap(([purchase, { studentId }]) => {
     const [itsKind, id] = purchase.split('-');
     return itsKind === kind && studentId === signedInId() && !sheets.get(purchase)?.isOpen ? Number(id) : [];
@@ -92,7 +97,7 @@ export async function askProvider(purchase: string): Promise<PaymentState | 'sil
 
 /**
  * What has become of a purchase's payment: its provider's word, and its sheet's where the provider is silent. One that
- * has taken nothing makes way for the one that was open before it.
+ * has taken nothing makes way for the one that was open before it. `refused`: its buyer has heard so.
  */
 export async function hearOfPayment(
   purchase: string,
@@ -104,5 +109,8 @@ export async function hearOfPayment(
     return kept && (kept.state ?? 'unknown');
   }
   keep(purchase, begunPayment(purchase)?.earlier);
-  return (await hearOfPayment(purchase)) ?? (begun.state && 'refused');
+  const earlier = await hearOfPayment(purchase);
+  if (earlier || !begun.state) return earlier;
+  tellEnd('stripe.open.refused');
+  return 'refused';
 }

@@ -8,7 +8,7 @@ import { type TextKey, t } from '#/i18n';
 import type { PaymentKey, Payments, SumUpPayment } from '#/platform/payments/payments.types';
 import { showAlert } from '#/platform/window/alert';
 import { watchPayment } from './begunPayments';
-import { type BegunPayment, isUndecided } from './types';
+import type { BegunPayment } from './types';
 
 /** What went wrong, for the service's error log. */
 export type PaymentErrorCode =
@@ -146,13 +146,12 @@ export const tellPaymentFailure = (error: unknown) =>
   );
 
 /**
- * What a buyer has to know of an earlier payment: the bank has not decided yet, nobody can tell how it has ended, or it
- * was refused after its sheet had ended well, though what was bought may have been handed over by then. The first two
+ * What a buyer has to know of an earlier payment: the bank has not decided yet, or nobody can tell how it has ended. It
  * can be paid for once more, at the buyer's own risk.
  */
-export function tellOpenPayment(how: 'pending' | 'unknown' | 'refused' | 'refusedLate', payAnyway?: () => void) {
+export function tellOpenPayment(how: 'pending' | 'unknown', payAnyway?: () => void) {
   showAlert(
-    t(isUndecided(how) ? 'general.text.info' : 'general.text.error'),
+    t('general.text.info'),
     [t(`stripe.open.${how}`), payAnyway && t('stripe.open.risk')].filter(Boolean).join(' '),
     payAnyway && [
       { text: t('general.actions.cancel'), style: 'cancel' },

@@ -9,8 +9,10 @@ export interface BegunPayment {
   contents?: string;
   /** Who pays: a payment outlives the session. */
   studentId?: number;
-  /** The last word of it, from its sheet or its provider. */
+  /** The last word of it, from its sheet or its provider, */
   state?: Exclude<PaymentState, 'unpaid'>;
+  /** and since when it is the same. */
+  since?: number;
   /** One that was still open when the student chose to pay anyway. */
   earlier?: BegunPayment;
 }
@@ -23,7 +25,7 @@ export type Standing =
   | 'payable'
   /** or no longer. */
   | 'gone'
-  /** A payment was begun: the bank has refused what its sheet had taken for paid, */
+  /** A payment was begun: the bank has refused what its sheet had taken for paid, as its buyer has heard by then, */
   | 'refused'
   /** it has not decided, */
   | 'pending'

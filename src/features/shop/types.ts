@@ -201,8 +201,6 @@ export interface OrderDTO extends Partial<Seller> {
 
 export interface StoredOrder extends OrderDTO {
   relatedProductOfferIds?: number[];
-  /** How often in a row the service has refused to say that it is bought. */
-  refusals?: number;
 }
 
 export interface AnswerDTO {

@@ -69,7 +69,7 @@ export function useFillCart(offer: Partial<ProductOfferDTO>, { onDone, onBought 
   /** What is paid for, or may be by now, stays as it is. */
   const isLocked = async ({ orderId }: OrderDTO) => {
     const payment = await tellPayment(orderId);
-    if (payment === 'paid') {
+    if (payment === 'bought') {
       clear();
       onBought();
     }

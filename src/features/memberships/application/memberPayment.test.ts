@@ -18,12 +18,18 @@ const alerts = () => jest.mocked(showAlert).mock.calls.map(([, text]) => text);
 
 const app = serveTests();
 
+/** Nothing is followed up any more. */
+afterEach(() => {
+  setAppStore(createStore(rootReducers, createRunner([])));
+  return confirmMemberPayments();
+});
+
 /** A student who has a membership to pay, at a service that believes the app or looks for itself. */
 async function signInPayer(isTrusting: boolean) {
   const { memberships, till } = app.world;
   const member = memberships.members.find(({ status }) => status === 'PENDING_PAYMENT')!;
   const option = memberships.offers.find(({ id }) => id === member.offerId)!.paymentOptions[0];
-  const shown = { paymentOptionId: option.id, price: option.price };
+  const shown = { ...option, paymentOptionId: option.id };
   till.isTrusting = isTrusting;
   settings.serviceOrigin = app.origin;
   setAppStore(createStore(rootReducers, createRunner(rootWorkers)));
@@ -107,6 +113,21 @@ describe.each([
     expect(account()).toEqual(BOUGHT);
   });
 
+  test('the app goes down with it, the request ends, and the provider is silent at first', async () => {
+    const { member, till, openPayment } = await signInPayer(isTrusting);
+    const { zelMemberPaymentId, clientSecret } = await openPayment();
+    const key = { provider: 'STRIPE', clientSecret } as const;
+    const payment = { key, subject: { zelMemberPaymentId }, studentId: member.studentId };
+    dispatch(PaymentActions.onKeepPaymentSuccess({ purchase: membershipPurchase(member.id), payment }));
+    till.take(clientSecret);
+    app.world.memberships.close(member, 'CANCELLED_REQUEST_BY_USER');
+    await new Promise((resolve) => dispatch(UserActions.onGetCurrentMembershipsRequest({}, resolve)));
+    await app.next({ path: '/state', status: 500 });
+    await confirmMemberPayments();
+    await confirmMemberPayments();
+    expect(alerts()).toEqual([t('becomeMember.paidInVain')]);
+  });
+
   test('the connection drops with the sheet', async () => {
     const { pay, account } = await signInPayer(isTrusting);
     for (const path of ['/state', '/state', 'loggedInZelMembers']) await app.next({ path, drop: true });
@@ -184,6 +205,26 @@ describe.each([
     await confirmMemberPayments();
     expect(alerts()).toEqual([t('becomeMember.paidInVain')]);
   });
+
+  test('who waits becomes a member without another step', async () => {
+    const { till, account } = await start();
+    till.decide(true);
+    await new Promise((resolve) => setTimeout(resolve, 2500));
+    expect([alerts(), account()]).toEqual([[], BOUGHT]);
+  });
+});
+
+test('what comes of a payment is told though it shows only after its page has closed', async () => {
+  const { member, pay } = await signInPayer(false);
+  const sheet: Payments['payWithSheet'] = async (payment) => {
+    const outcome = await takeAndSay('paid')(payment);
+    app.world.memberships.close(member, 'CANCELLED_REQUEST_BY_USER');
+    await app.next({ path: '/state', delay: 5500 });
+    return outcome;
+  };
+  expect([await pay(sheet), alerts()]).toEqual(['awaited', []]);
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  expect(alerts()).toEqual([t('becomeMember.paidInVain')]);
 });
 
 test.each(['getFull', 'zelMemberPayment/create', 'createPaymentIntent', 'createCheckout'])(
@@ -237,6 +278,7 @@ test('a page that is left while its payment is prepared, and opened again, has o
 
 test.each([
   ['costs more by now', { price: 950 }],
+  ['buys less by now', { numberOfSemesters: 0.5 }],
   ['was replaced', { id: 99 }],
 ])('a way to pay that %s is not charged', async (_, change) => {
   const { option, pay, account } = await signInPayer(true);

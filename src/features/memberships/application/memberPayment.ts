@@ -1,3 +1,4 @@
+import { isEqual } from '#/core/isEqual';
 import { apiClient } from '#/core/requests/apiClient';
 import { ask, succeeds } from '#/core/requests/ask';
 import { untilAnswered } from '#/core/requests/untilAnswered';
@@ -5,12 +6,11 @@ import type { RootState } from '#/core/rootState';
 import { dispatch, getState } from '#/core/store';
 import { within } from '#/core/within';
 import { ZelClubActions } from '#/features/clubs/actions';
-import { begunIds, begunPayment, forgetPayments, hearOfPayment } from '#/features/payments/begunPayments';
-import { type Sale, takePayment, tellOpenPayment } from '#/features/payments/takePayment';
+import { begunPayment, endPayment, hearOfPayment } from '#/features/payments/begunPayments';
+import { followPayments } from '#/features/payments/followPayments';
+import { type Sale, takePayment } from '#/features/payments/takePayment';
 import { isUndecided, type Standing } from '#/features/payments/types';
 import { UserActions } from '#/features/profile/actions';
-import { t } from '#/i18n';
-import { showAlert } from '#/platform/window/alert';
 import { MembershipActions } from '../actions';
 import { recordFor } from '../ownRecords';
 import type { MemberRecord, PaymentOptionDTO } from '../types';
@@ -27,8 +27,8 @@ export type MemberStanding =
   | Exclude<Standing, 'offline'>
   /** the money was taken, but the service has not made a member of the student, */
   | 'unconfirmed'
-  /** or can't do so any more. */
-  | 'paidInVain';
+  /** or can't do so any more, as the student has heard by then. */
+  | 'lost';
 
 /** True once the memberships are known as they stand by now. */
 const reload = () => within(PATIENCE_MS, succeeds(UserActions.onGetCurrentUserMembershipsRequest, {}));
@@ -48,35 +48,29 @@ async function confirmPayment(zelMemberId: number) {
 }
 
 /**
- * How a membership stands by now, after all that can be done for it without the student. The service hears that it was
- * paid on the provider's word, or on the sheet's where the provider is silent, and never to find out: one that believes
- * it would give the membership away. `isDoubted`: another phone may have paid it, or taken it back.
+ * `settle` tells how a membership stands by now, after all that can be done for it without the student. The service
+ * hears that it was paid on the provider's word, or on the sheet's where the provider is silent, and never to find out:
+ * one that believes it would give the membership away.
  */
-async function settle(zelMemberId: number, isDoubted = !statusOf(zelMemberId)): Promise<MemberStanding> {
-  const purchase = membershipPurchase(zelMemberId);
-  const [payment, isKnown] = await Promise.all([hearOfPayment(purchase), !isDoubted || reload()]);
-  if (!isKnown && !statusOf(zelMemberId)) return 'unknown';
-  const isAccepted = payment === 'paid' && statusOf(zelMemberId) !== 'MEMBER' && (await confirmPayment(zelMemberId));
-  const status = statusOf(zelMemberId);
-  if (status === 'PENDING_PAYMENT') return payment === 'paid' ? 'unconfirmed' : (payment ?? 'payable');
-  const isHeldNow = isAccepted || status === 'MEMBER';
-  // After the end of the request its bank may still take the money, and then the student has to know.
-  if (payment === 'pending' && !isHeldNow) return 'gone';
-  const wasKept = begunPayment(purchase) !== undefined;
-  forgetPayments(purchase);
-  if (isHeldNow) return 'paid';
-  return payment === 'paid' && wasKept ? 'paidInVain' : 'gone';
-}
-
-/**
- * Whoever has paid becomes a member, though the app was closed, or without a connection, before it could say so. Where
- * nothing comes of a payment that had ended well, the student is told.
- */
-export async function confirmMemberPayments() {
-  const ends = await Promise.all(begunIds('ZEL_MEMBER').map((zelMemberId) => settle(zelMemberId)));
-  if (ends.includes('refused')) tellOpenPayment('refused');
-  if (ends.includes('paidInVain')) showAlert(t('general.text.error'), t('becomeMember.paidInVain'));
-}
+export const [settle, confirmMemberPayments] = followPayments(
+  'ZEL_MEMBER',
+  async (zelMemberId): Promise<MemberStanding> => {
+    const purchase = membershipPurchase(zelMemberId);
+    const payment = await hearOfPayment(purchase);
+    if (!statusOf(zelMemberId) && !(await reload())) return 'unknown';
+    const isAccepted = payment === 'paid' && statusOf(zelMemberId) !== 'MEMBER' && (await confirmPayment(zelMemberId));
+    const status = statusOf(zelMemberId);
+    if (isAccepted || status === 'MEMBER') {
+      endPayment(purchase);
+      return 'paid';
+    }
+    if (status === 'PENDING_PAYMENT') return payment === 'paid' ? 'unconfirmed' : (payment ?? 'payable');
+    // After the end of the request its bank may still take the money, and then the student has to know.
+    if (payment !== 'paid') return 'gone';
+    endPayment(purchase, 'becomeMember.paidInVain');
+    return 'lost';
+  },
+);
 
 const findRecord = (
   { user, membership }: RootState,
@@ -118,8 +112,7 @@ interface Purchase extends Sheet {
 /** A club may change its terms while they are being looked at: nobody pays but what is on the screen. */
 async function isStillOffered(membershipOfferId: number, option: PaymentOptionDTO) {
   const offer = await ask(MembershipActions.onGetMembershipOfferRequest, { membershipOfferId });
-  const now = offer?.paymentOptions?.find(({ paymentOptionId }) => paymentOptionId === option.paymentOptionId);
-  return now !== undefined && String(now.price) === String(option.price);
+  return Boolean(offer?.paymentOptions?.some((now) => isEqual(now, option)));
 }
 
 async function charge(zelMemberId: number, { paymentOptionId }: PaymentOptionDTO, sheet: Sheet) {
@@ -139,9 +132,11 @@ async function charge(zelMemberId: number, { paymentOptionId }: PaymentOptionDTO
   });
 }
 
+/** `changed`: the club no longer offers what was chosen. `awaited`: the sheet has ended well, the rest comes by itself. */
+export type PaymentEnd = MemberStanding | 'changed' | 'awaited';
+
 /**
- * Pays a membership, unless an earlier payment has done so or may still do it. `changed`: the club no longer offers what
- * was chosen. `awaited`: the sheet has ended well, and the rest comes by itself. It fails where nothing was taken because
+ * Pays a membership, unless an earlier payment has done so or may still do it. It fails where nothing was taken because
  * something went wrong, and nothing comes where no sheet was wanted any more.
  */
 export async function payMembership({
@@ -149,7 +144,7 @@ export async function payMembership({
   option,
   isAnyway,
   ...sheet
-}: Purchase): Promise<MemberStanding | 'changed' | 'awaited' | undefined> {
+}: Purchase): Promise<PaymentEnd | undefined> {
   const find = () => findRecord(getState(), membershipOfferId, 'PENDING_PAYMENT');
   if (!find()) await reload();
   const { zelMemberId } = find() ?? {};
@@ -165,7 +160,9 @@ export async function payMembership({
     const now = await within(TOLD_WITHIN_MS, settle(zelMemberId));
     return !now || now === 'pending' || now === 'unconfirmed' ? 'awaited' : now;
   } catch (error) {
-    const now = await settle(zelMemberId, true);
+    // Another phone may have paid it, or taken it back.
+    await reload();
+    const now = await settle(zelMemberId);
     if (now === 'payable') throw error;
     return now;
   }

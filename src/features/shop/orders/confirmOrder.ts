@@ -1,21 +1,22 @@
 import { ask, succeeds } from '#/core/requests/ask';
+import type { RequestError } from '#/core/requests/RequestError';
 import type { RootState } from '#/core/rootState';
 import { getState } from '#/core/store';
-import { askProvider, awaitBank, begunIds, forgetPayments, hearOfPayment } from '#/features/payments/begunPayments';
+import { askProvider, endPayment, hearOfPayment } from '#/features/payments/begunPayments';
+import { followPayments } from '#/features/payments/followPayments';
 import { tellOpenPayment } from '#/features/payments/takePayment';
 import { isUndecided } from '#/features/payments/types';
 import { type TextKey, t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../actions';
+import type { OrderDTO } from '../types';
 import { contentsOf } from './isSameBill';
 import { lookUpOrder } from './lookUpOrder';
 import { isPaid } from './productOrderSlice';
 import { hearOfOrder, isReserved, orderPayment, orderPurchase, settle } from './settle';
 
-const FIRST_WAIT = 1000;
-const LONGEST_WAIT = 60_000;
-/** The provider may tell the service of a payment later than the app does. */
-const EARLY_REFUSALS = 4;
+/** The provider may tell the service of a payment later than the app does, but not later than that. */
+const TOLD_LATE_MS = 5 * 60_000;
 
 /**
  * Tells the service that all was done for an order: true once it says that the order is bought. Never to find out
@@ -23,88 +24,73 @@ const EARLY_REFUSALS = 4;
  */
 export const confirmOrder = (orderId: number) => succeeds(ZelProductActions.onSetOrderPaidRequest, { orderId });
 
-/**
- * For an order that is to be changed, or refuses to be: whether it is paid for, though this device may never have heard
- * so, or may be by now. Its buyer is told, and it stays as it is.
- */
-export async function tellPayment(orderId: number): Promise<'paid' | 'open' | undefined> {
-  const standing = await settle(orderId);
-  if (isUndecided(standing) || standing === 'refused') tellOpenPayment(standing);
-  if (standing !== 'paid') return isUndecided(standing) ? 'open' : undefined;
-  if (orderPayment(orderId)) await confirmPaidOrders();
-  else await confirmOrder(orderId);
-  // Or it was told what has become of it instead.
-  if (isHeld(orderId)) showAlert(t('general.text.info'), t('zelProduct.orderIsPaid'));
-  return standing;
+/** What has become of an order's payment. Nothing where it has taken no money, or its buyer has heard of a bad end. */
+export function endOf(orderId: number, state = getState()): 'bought' | 'waiting' | undefined {
+  if (isPaid(state.productOrder.items[orderId] ?? {})) return 'bought';
+  return orderPayment(orderId, state) && 'waiting';
 }
 
-const recordOf = (orderId: number) => getState().productOrder.items[orderId] ?? {};
-
-/** Whether an order that was paid is bought, or will be once all that is under way has ended well. */
-export const isHeld = (orderId: number) => Boolean(orderPayment(orderId)) || isPaid(recordOf(orderId));
+/** What a buyer has to know who has paid for an order that is not confirmed. */
+export function paymentTextKey(state: RootState, orderId: number): TextKey | undefined {
+  const payment = endOf(orderId, state) === 'waiting' && orderPayment(orderId, state)?.state;
+  if (!payment) return undefined;
+  return payment === 'pending' ? 'stripe.open.pending' : 'zelProduct.confirmationPending';
+}
 
 /** Follows the payment of what the buyer has by now: the bank may take back what its sheet has said. */
 async function seeOut(orderId: number) {
   const purchase = orderPurchase(orderId);
   const wasGood = orderPayment(orderId)?.state;
-  if (wasGood) awaitBank(purchase);
   const provider = await askProvider(purchase);
-  if (provider === 'pending') return false;
-  if (provider === 'unpaid' && wasGood) tellOpenPayment('refusedLate');
-  forgetPayments(purchase);
-  return true;
-}
-
-/** Follows an order's payment: true once nothing more can come of it. */
-async function conclude(orderId: number): Promise<boolean> {
-  if (isPaid(recordOf(orderId))) return seeOut(orderId);
-  let payment = await hearOfOrder(orderId);
-  if (payment === 'paid') {
-    const order = await lookUpOrder(orderId);
-    const begun = orderPayment(orderId);
-    if (!order || !begun) return !begun;
-    if (!isPaid(order)) {
-      if (begun.contents !== undefined && begun.contents !== contentsOf(order)) {
-        // Another device has changed it since: nothing but what was paid for is handed out.
-        forgetPayments(orderPurchase(orderId));
-        showAlert(t('general.text.error'), t('zelProduct.confirmationRefused'));
-        return true;
-      }
-      if (!isReserved(order)) {
-        // The reservation has ended before the money was taken. The next round finds it made anew.
-        await ask(ZelProductActions.onProcessOrderRequest, { orderId }).catch(() => {});
-        return false;
-      }
-    }
-    if (await confirmOrder(orderId)) {
-      // Who has paid is thanked before the bank is asked once more.
-      awaitBank(orderPurchase(orderId));
-      return false;
-    }
-    payment = await hearOfPayment(orderPurchase(orderId));
+  if (provider !== 'pending') {
+    endPayment(purchase, provider === 'unpaid' && wasGood ? 'stripe.open.refusedLate' : undefined);
   }
-  if (payment === 'refused') tellOpenPayment(payment);
-  return payment === 'refused' || !payment;
 }
 
-let next: ReturnType<typeof setTimeout> | undefined;
+/** Asks the service for what was paid for. `never`: it can't be had any more. */
+async function claim(order: OrderDTO, contents = contentsOf(order)): Promise<'done' | 'refused' | 'failed' | 'never'> {
+  const { orderId, orderStatus } = order;
+  // Another device may have changed it since: nothing but what was paid for is handed out.
+  if (!isPaid(order) && contents !== contentsOf(order)) return 'never';
+  const isReady = isPaid(order) || isReserved(order);
+  if (!isReady && orderStatus !== 'OPEN') return 'never';
+  // Where the reservation has ended before the money was taken, the next round finds it made anew, or declined.
+  const request = isReady ? ZelProductActions.onSetOrderPaidRequest : ZelProductActions.onProcessOrderRequest;
+  const asRefused = ({ isRefusal, isFinal }: RequestError) => (isRefusal && isFinal ? 'refused' : 'failed');
+  return ask(request, { orderId }).then(() => 'done', asRefused);
+}
 
 /**
- * Whoever has been charged gets what was paid for, even if the service, or this app, has not heard of it: provider and
- * service are asked and told again, after ever longer waits, until it is known how each payment has ended.
+ * Whoever has been charged gets what was paid for, even if the service, or this app, has not heard of it, or is told that
+ * it can't be had any more.
  */
-export async function confirmPaidOrders(wait = FIRST_WAIT) {
-  const outcomes = await Promise.all(begunIds('ORDER').map(conclude));
-  clearTimeout(next);
-  if (outcomes.every(Boolean)) return;
-  next = setTimeout(() => void confirmPaidOrders(Math.min(2 * wait, LONGEST_WAIT)), wait);
-}
+export const [followOrder, confirmPaidOrders] = followPayments('ORDER', async (orderId) => {
+  const purchase = orderPurchase(orderId);
+  if (endOf(orderId) === 'bought') return seeOut(orderId);
+  if ((await hearOfOrder(orderId)) !== 'paid') return;
+  const order = await lookUpOrder(orderId);
+  const begun = orderPayment(orderId);
+  const answer = order && begun && (await claim(order, begun.contents));
+  if (!answer || answer === 'done') return;
+  const isLate = Date.now() - (begun.since ?? Date.now()) > TOLD_LATE_MS;
+  const isOver = answer === 'never' || (answer === 'refused' && isLate);
+  // The bank may have taken back what its sheet had said.
+  if ((await hearOfPayment(purchase)) === 'paid' && isOver) endPayment(purchase, 'zelProduct.confirmationRefused');
+});
 
-/** What a buyer has to know who has paid for an order that is not confirmed. */
-export function paymentTextKey(state: RootState, orderId: number): TextKey | undefined {
-  const order = state.productOrder.items[orderId] ?? {};
-  const payment = orderPayment(orderId, state)?.state;
-  if (!payment || isPaid(order)) return undefined;
-  if (payment === 'pending') return 'stripe.open.pending';
-  return (order.refusals ?? 0) > EARLY_REFUSALS ? 'zelProduct.confirmationRefused' : 'zelProduct.confirmationPending';
+/**
+ * For an order that is to be changed, or refuses to be: whether it is paid for, though this device may never have heard
+ * so, or may be by now. Its buyer is told, and it stays as it is.
+ */
+export async function tellPayment(orderId: number) {
+  const standing = await settle(orderId);
+  if (isUndecided(standing)) {
+    tellOpenPayment(standing);
+    return 'waiting';
+  }
+  if (standing !== 'paid') return undefined;
+  await (orderPayment(orderId) ? followOrder(orderId) : confirmOrder(orderId));
+  const end = endOf(orderId);
+  if (end) showAlert(t('general.text.info'), t(paymentTextKey(getState(), orderId) ?? 'zelProduct.orderIsPaid'));
+  return end;
 }

@@ -10,7 +10,7 @@ import { showAlert } from '#/platform/window/alert';
 import { rootWorkers } from '#/shell/rootWorkers';
 import { rootReducers } from '#/shell/slices';
 import { serveTests } from '../../../../service/serveTests';
-import { confirmPaidOrders } from './confirmOrder';
+import { confirmPaidOrders, tellPayment } from './confirmOrder';
 import { lookUpOrder } from './lookUpOrder';
 import { payOrder } from './payOrder';
 
@@ -139,6 +139,18 @@ describe('a bank takes the money after its sheet has ended well', () => {
     app.world.orders.release(order);
     await decide(true);
     expect([account(), alerts()]).toEqual([BOUGHT, []]);
+  });
+
+  test('though the tickets are gone by then: who has paid is told so, and the cart is free again', async () => {
+    const { order, offer, pay, decide, account } = await signInBuyer();
+    app.world.till.isBankSlow = true;
+    await pay();
+    app.world.orders.release(order);
+    Object.assign(offer, { productSalesToDate: '2020-01-01 12:00:00' });
+    await decide(true);
+    await new Promise((resolve) => setTimeout(resolve, 2500));
+    expect([account(), alerts()]).toEqual([[1, 0], [t('zelProduct.confirmationRefused')]]);
+    expect(await tellPayment(order.id)).toBeUndefined();
   });
 
   test.each([false, true])(

@@ -123,17 +123,10 @@ export const productOrderReducer = createReducer(INITIAL_STATE, (builder) =>
       state.cartOrderIds = state.cartOrderIds.filter((id) => id !== payload.orderId);
       listPaid(state, [payload.orderId, ...state.paidOrderIds]);
     })
-    .addCase(ZelProductActions.onSetOrderPaidFailure, ({ items }, { error, params: { orderId } }) => {
-      const order = items[orderId];
-      if (order) order.refusals = error.isRefusal && error.isFinal ? (order.refusals ?? 0) + 1 : 0;
-    })
     .addCase(ZelProductActions.onGetOrdersSuccess, (state, { payload, params }) => {
       const { orderStatuses, ...seller } = params;
       const orders = (payload.content ?? []).filter(({ orderId }) => orderId);
-      for (const order of orders) {
-        const held = state.items[order.orderId];
-        state.items[order.orderId] = { ...withTickets(order, held), refusals: held?.refusals };
-      }
+      for (const order of orders) state.items[order.orderId] = withTickets(order, state.items[order.orderId]);
       const idsOf = (statuses: OrderStatus[]) =>
         orders.filter(({ orderStatus }) => statuses.includes(orderStatus as OrderStatus)).map(({ orderId }) => orderId);
       const kept = orderStatuses === CART_ORDERS ? [] : state.cartOrderIds;

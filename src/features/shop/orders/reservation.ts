@@ -65,7 +65,7 @@ function meaningOf({ isDeal, left, wasOpen }: Reservation, event: ReservationEve
   }
   if (type === 'POLLED') {
     if (left && status !== 'VALIDATED') return 'refused';
-    // Somebody has changed it meanwhile, and nobody reserves it any more.
+    // Somebody has changed it, or the request has never arrived: nobody reserves it any more.
     if (wasOpen && status === 'OPEN') return 'refused';
     if (!event.isLast) return 'again';
     return status ? 'over' : 'refused';

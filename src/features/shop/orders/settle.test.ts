@@ -1,6 +1,6 @@
 import { setAppStore } from '#/core/store';
 import { PaymentActions } from '#/features/payments/actions';
-import { forgetPayments } from '#/features/payments/begunPayments';
+import { endPayment } from '#/features/payments/begunPayments';
 import { getPaymentState } from '#/platform/payments/paymentState';
 import type { PaymentState } from '#/platform/payments/payments.types';
 import { Refusal } from '#/platform/payments/till';
@@ -24,7 +24,7 @@ const key = { provider: 'STRIPE', clientSecret: 'pi_7' } as const;
 type Provider = PaymentState | 'silent';
 
 /** Without a word of the provider no payment was begun. */
-function start(provider?: Provider, state?: 'paid' | 'pending') {
+function start(provider?: Provider, state?: 'paid' | 'pending', since?: number) {
   const service = slowService();
   setAppStore(service.store);
   jest.mocked(showAlert).mockClear();
@@ -35,14 +35,14 @@ function start(provider?: Provider, state?: 'paid' | 'pending') {
       if (provider === 'silent') throw new Refusal('No answer');
       return provider as PaymentState;
     });
-  const payment = { key, subject: { orderId: 7 }, state };
+  const payment = { key, subject: { orderId: 7 }, state, since };
   if (provider) service.store.dispatch(PaymentActions.onKeepPaymentSuccess({ purchase: 'ORDER-7', payment }));
   return service;
 }
 
 /** Nothing is followed up any more. */
 afterEach(() => {
-  forgetPayments('ORDER-7');
+  endPayment('ORDER-7');
   return confirmPaidOrders();
 });
 
@@ -72,13 +72,14 @@ test.each<[string, boolean, Provider | undefined, (object | string)[], string]>(
   expect(calls).toHaveLength(answers.length);
 });
 
-test.each<[string, Provider, 'paid' | undefined, boolean, number]>([
+test.each<[string, Provider, 'paid' | undefined, boolean, number, number?]>([
   ['waits for the bank', 'pending', undefined, false, 0],
   ['can not be asked about', 'silent', undefined, false, 0],
   ['had ended well, until the bank refuses', 'unpaid', 'paid', true, 1],
   ['had ended well, which the service does not believe yet', 'paid', 'paid', false, 0],
-])('a sheet that %s', async (_, provider, state, isOver, alerts) => {
-  const { calls } = start(provider, state);
+  ['had ended well, which the service still does not believe', 'paid', 'paid', true, 1, 0],
+])('a sheet that %s', async (_, provider, state, isOver, alerts, since = Date.now()) => {
+  const { calls } = start(provider, state, since);
   const confirmed = confirmPaidOrders(60_000);
   await new Promise((resolve) => setTimeout(resolve));
   if (state) {

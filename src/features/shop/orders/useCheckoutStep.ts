@@ -12,12 +12,12 @@ import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../actions';
 import type { StoredOrder } from '../types';
-import { confirmOrder, confirmPaidOrders, isHeld } from './confirmOrder';
+import { confirmOrder, endOf, followOrder } from './confirmOrder';
 import { contentsOf, isSameBill } from './isSameBill';
 import { lookUpOrder } from './lookUpOrder';
 import { payOrder, type Sheet } from './payOrder';
 import { nextCheckoutStep } from './reservation';
-import { giveUp, orderPayment, settle } from './settle';
+import { giveUp, isReserved, orderPayment, settle } from './settle';
 
 /** A step opens over the one it follows, and waits while the buyer looks at something else. */
 function whenFocused(navigation: AppNavigation, open: () => void) {
@@ -96,14 +96,14 @@ export function useCheckoutStep({ popCount = 1, close = () => {} }: Options = {}
     const step = nextCheckoutStep(current, { formsSent, isCharged });
     if (step === 'paid') {
       dispatch(ZelProductActions.onSetOrderPaidSuccess(current, { orderId }));
-      void confirmPaidOrders();
+      void followOrder(orderId);
       thank(orderId);
     } else if (step !== 'markPaid') {
       leadOn(() => whenFocused(navigation, () => navigation.push(step, { orderId, popCount: popCount + 1 })));
     } else if (isCharged) {
-      await within(THANKED_WITHIN_MS, confirmPaidOrders());
-      // Or the bank has taken its word back, and the buyer was told.
-      if (isHeld(orderId)) thank(orderId);
+      await within(THANKED_WITHIN_MS, followOrder(orderId));
+      if (endOf(orderId)) thank(orderId);
+      else if (!isReserved(recordOf(orderId))) finish();
     } else if (await confirmOrder(orderId)) {
       thank(orderId);
     } else {
@@ -123,11 +123,18 @@ export function useCheckoutStep({ popCount = 1, close = () => {} }: Options = {}
 
   /** Goes on by how an order stands that looked like `seen`. `tell` says what went wrong where trying again can help. */
   const follow = async (standing: Standing, seen: StoredOrder, tell: () => void, payAnyway?: () => void) => {
-    if (standing === 'paid') await lead(seen.orderId);
-    else if (isLeft()) return;
-    else if (standing === 'gone' || (standing === 'payable' && !isSameBill(seen, recordOf(seen.orderId)))) end(seen);
-    else if (standing === 'payable' || standing === 'offline') tell();
-    else tellOpenPayment(standing, standing === 'refused' ? undefined : payAnyway);
+    const isSame = isSameBill(seen, recordOf(seen.orderId));
+    const ways: Record<Standing, () => void | Promise<void>> = {
+      paid: () => lead(seen.orderId),
+      payable: isSame ? tell : () => end(seen),
+      gone: () => end(seen),
+      // The buyer has heard so.
+      refused: () => {},
+      pending: () => tellOpenPayment('pending', payAnyway),
+      unknown: () => tellOpenPayment('unknown', payAnyway),
+      offline: tell,
+    };
+    if (standing === 'paid' || !isLeft()) await ways[standing]();
   };
 
   const pay = async (seen: StoredOrder, sheet: Sheet, isAnyway = false) => {

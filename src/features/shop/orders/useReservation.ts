@@ -51,7 +51,7 @@ function tellRefusal({ order, byPolling }: Refused, { wanted, error }: { wanted:
     void tellEmptied(wanted);
     return;
   }
-  if (byPolling && order?.orderStatus === 'OPEN') {
+  if (order?.orderStatus === 'OPEN' && contentsOf(order) !== contentsOf({ orderItems: wanted })) {
     tellChange('orderChanged');
     return;
   }

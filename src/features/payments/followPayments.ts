@@ -1,0 +1,28 @@
+import { begunIds, type PurchaseKind } from './begunPayments';
+
+const FIRST_WAIT = 1000;
+const LONGEST_WAIT = 60_000;
+
+/**
+ * How the payments of one kind are followed to their end: `[follow, followAll]`. `conclude` does for a purchase what can
+ * be done without its buyer, and says how it stands then. As long as its payment is kept, that is done again after ever
+ * longer waits: whoever drops an answer loses nothing.
+ */
+export function followPayments<Standing>(kind: PurchaseKind, conclude: (id: number) => Promise<Standing>) {
+  let next: ReturnType<typeof setTimeout> | undefined;
+  const goOn = (wait = FIRST_WAIT) => {
+    clearTimeout(next);
+    if (begunIds(kind).length === 0) return;
+    next = setTimeout(() => void followAll(Math.min(2 * wait, LONGEST_WAIT)), wait);
+  };
+  const followAll = async (wait?: number) => {
+    await Promise.all(begunIds(kind).map(conclude));
+    goOn(wait);
+  };
+  const follow = async (id: number) => {
+    const standing = await conclude(id);
+    goOn();
+    return standing;
+  };
+  return [follow, followAll] as const;
+}
