@@ -52,8 +52,10 @@ function front() {
   return [inner?.name, ...(inner?.state?.routes.map(({ name }) => name) ?? [])].join(' ');
 }
 
-beforeEach(() =>
-  drawPage(
+beforeEach(() => {
+  // The library warns of the chats' own stack, which has its first screen's name.
+  jest.spyOn(console, 'warn').mockImplementation();
+  return drawPage(
     <NavigationContainer ref={navigationRef}>
       <Main.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={returningRouter}>
         <Main.Screen name="App" component={FeedStack} />
@@ -61,8 +63,8 @@ beforeEach(() =>
         <Main.Screen name="Error" component={Nothing} />
       </Main.Navigator>
     </NavigationContainer>,
-  ),
-);
+  );
+});
 
 const open = (...steps: (() => void)[]) => {
   for (const step of steps) act(step);

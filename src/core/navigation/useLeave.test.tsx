@@ -70,7 +70,8 @@ test('what is changed is asked about once, whoever removes the page, and what is
 
   await act(async () => push('EditProfile'));
   await act(async () => push('Profile'));
-  // A push has opened another page over it before it was saved. Closing twice closes nothing more.
+  // A push has opened another page over it before it was saved. Closing twice closes nothing more, with a word in the log.
+  jest.spyOn(console, 'error').mockImplementation();
   await act(async () => closeForm());
   await act(async () => closeForm());
   expect(asked()).toEqual([DISCARD]);
