@@ -124,6 +124,11 @@ export const inspirationSelector = <State extends BoardsState>(
   { inspirationId }: { inspirationId: Id },
 ) => state.inspiration.list[inspirationId] as Picture<State> | undefined;
 
+export const inspirationListSelector = <State extends BoardsState>(
+  state: State,
+  { inspirationIdList = NO_IDS }: { inspirationIdList?: readonly Id[] },
+) => recordsOf(state.inspiration.list, inspirationIdList) as Picture<State>[];
+
 export const inspirationCollectionSelector = <State extends BoardsState>(
   state: State,
   { collectionId }: { collectionId: Id },
