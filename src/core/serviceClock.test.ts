@@ -21,3 +21,12 @@ test.each([
     expect(Math.abs(left - MINUTE)).toBeLessThanOrEqual(1000);
   }
 });
+
+test('reading alone sets a fast clock right, and what was stored on the way does not set it back', () => {
+  const later = NOON + 60 * MINUTE;
+  jest.setSystemTime(later + 5 * MINUTE);
+  for (const written of [later, NOON + 30 * MINUTE]) {
+    hearTime(new Date(written).toUTCString(), Date.now(), true);
+    expect(getDateDiffFromNow('2026-03-10 13:01:00')).toBe(MINUTE);
+  }
+});

@@ -4,7 +4,7 @@ import { settings } from '#/platform/settings';
 import { APP_VERSION } from '../appVersion';
 import { getCurrentRoute, push } from '../navigation/navigationRef';
 import type { RootState } from '../rootState';
-import { hearTime, serviceNow } from '../serviceClock';
+import { hearTime } from '../serviceClock';
 import { getState } from '../store';
 import { isWebPage, RequestError, UPDATE_REQUIRED } from './RequestError';
 import { readJson } from './readJson';
@@ -76,9 +76,7 @@ async function attempt(call: Call, headers: Record<string, string>) {
       if (controller.signal.aborted || isPart(response, text, data)) throw new Error('Only a part has come');
       if (isForeign(method, text, data)) throw new RequestError('Not the service answered');
     }
-    const written = response.headers?.get('date');
-    // What is only read may come from a store on the way, and be old, but never new.
-    if (method !== 'GET' || Date.parse(written ?? '') > serviceNow()) hearTime(written, askedAt);
+    hearTime(response.headers?.get('date'), askedAt, method === 'GET');
     return { status, data };
   } catch (error) {
     if (error instanceof RequestError) throw error;
