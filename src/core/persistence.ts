@@ -59,6 +59,12 @@ function fitting(stored: unknown, first: unknown): unknown {
   return Object.fromEntries(fields.map(([field, value]) => [field, fitting((stored as Fields)[field], value)]));
 }
 
+/** Who is signed in by what is stored: in a browser, another tab may have had the last word. */
+export async function storedInstance() {
+  const text = await secureStorage.read('authentication').catch(() => null);
+  return (readJson(text ?? '{}') as Partial<RootState['authentication']>).instance;
+}
+
 /** The state with which this start begins: the stored fields over everything's first value. */
 export async function restoreState(reducer: Reducer<RootState>): Promise<RootState> {
   const first = reducer(undefined, { type: 'start' });

@@ -32,16 +32,27 @@ const signOut = () => {
   dispatch(AuthenticationActions.onResetRequest());
 };
 
+const renewInOtherTab = (studentId = 1) =>
+  localStorage.setItem('secure.authentication', JSON.stringify({ instance: { authToken: 'theirs', studentId } }));
+afterEach(() => localStorage.clear());
+
 test.each([
   ['an answer renews the token', 200, undefined, ['new', 'new', 0]],
   ['a lost connection keeps the session', 0, undefined, [null, 'old', 0]],
   ['a refusal signs out, with one alert', 403, undefined, [null, undefined, 1]],
   ['a busy service keeps the session', 429, undefined, [null, 'old', 0]],
+  ['a refusal is no matter where another tab was quicker', 403, renewInOtherTab, ['theirs', 'theirs', 0]],
   ['an answer after a sign-out is dropped', 200, signOut, [null, undefined, 0]],
   ['an answer after the sign-in of another student is dropped', 200, signInAnother, [null, 'hers', 0]],
   ['a refusal after the sign-in of another student is no matter of theirs', 403, signInAnother, [null, 'hers', 0]],
 ])('%s', async (_, status, meanwhile, outcome) => {
   expect(await renew(status, meanwhile)).toEqual(outcome);
+});
+
+test('what another tab has renewed is not renewed again', async () => {
+  renewInOtherTab();
+  expect(await renew(403)).toEqual(['theirs', 'theirs', 0]);
+  expect(fetch).not.toHaveBeenCalled();
 });
 
 test('the login page of a network keeps the session', async () => {

@@ -1,4 +1,5 @@
 import { getCurrentRoute } from '#/core/navigation/navigationRef';
+import { storedInstance } from '#/core/persistence';
 import { apiClient } from '#/core/requests/apiClient';
 import { RequestError } from '#/core/requests/RequestError';
 import { dispatch, getState } from '#/core/store';
@@ -23,6 +24,16 @@ async function signInAgain(payload: SignInPayload) {
   return data.authToken;
 }
 
+/** The newer token that another tab has fetched for the same student, if one has. */
+async function takeRenewed(payload: SignInPayload) {
+  const stored = await storedInstance();
+  const own = getState().authentication.instance;
+  const isNewer = stored?.authToken && stored.authToken !== own?.authToken && stored.studentId === own?.studentId;
+  if (!isNewer || !isSignedInBy(payload)) return undefined;
+  dispatch(AuthenticationActions.onLoginSuccess(stored, payload));
+  return stored.authToken;
+}
+
 /** Whether the student's account is no more: neither the token is accepted nor what it was given for. */
 export async function isAccountGone() {
   const { fbToken } = getState().authentication;
@@ -42,8 +53,11 @@ export async function isAccountGone() {
  */
 export async function renewSignIn(payload: SignInPayload): Promise<string> {
   try {
-    return await signInAgain(payload);
+    return (await takeRenewed(payload)) ?? (await signInAgain(payload));
   } catch (error) {
+    // A sign-in that works only once may have been renewed by another tab meanwhile.
+    const renewed = isRefusal(error) && (await takeRenewed(payload));
+    if (renewed) return renewed;
     // A link that is signing somebody in decides who it will be, and must not be cut off.
     const isOver = isRefusal(error) && isSignedInBy(payload) && getCurrentRoute()?.name !== 'UseMagicLink';
     if (isOver) await closeAll();
