@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, isStored, signUp, test } from './campus';
+import { expect, isStored, signIn, signUp, test } from './campus';
 
 const FIRST = 'forsta@student.example';
 const SECOND = 'andra@student.example';
@@ -54,4 +54,26 @@ test('a link that is pressed again leads back to the step', async ({ page, servi
   await page.goto(await service.newestLink(FIRST));
   await expect(firstName(page)).toBeVisible();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
+test('two tabs share one sign-in, and its end', async ({ page, service }) => {
+  let starts = 0;
+  await signIn(page, service);
+  const other = await page.context().newPage();
+  await other.goto('/');
+  await expect(other.getByRole('button', { name: 'Like', exact: true }).first()).toBeVisible();
+  page.on('load', () => starts++);
+
+  await service.testSwitch('expire', { email: 'asa.sjoberg@student.example' });
+  await other.getByRole('tab', { name: 'Profile' }).click();
+  await expect.poll(() => service.world.accounts.sessions.some(({ studentId }) => studentId === 1)).toBe(true);
+  await service.testSwitch('refuse', { refuse: true });
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(page.getByText('Åsa Sjöberg', { exact: true }).filter({ visible: true }).first()).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  expect(starts).toBe(0);
+
+  await other.evaluate(() => localStorage.clear());
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
 });

@@ -39,6 +39,16 @@ test('what an earlier version of the app has stored in another form costs nothin
   expect([chat, buddy]).toEqual([first.chat, first.buddy]);
 });
 
+test('what a tab of the last student has stored after the next one signed in is not theirs', async () => {
+  const reducer = createRootReducer(rootReducers);
+  const instance = { authToken: 'token', studentId: 2 };
+  localStorage.setItem('secure.authentication', JSON.stringify({ instance }));
+  localStorage.setItem('user', JSON.stringify({ current: { id: 1 }, memberships: [{ zelClubId: 3 }] }));
+  const { authentication, user } = await restoreState(reducer);
+  expect(authentication.instance).toEqual(instance);
+  expect([user.current, user.memberships]).toEqual([{}, []]);
+});
+
 test('a feed read far down begins with its first posts again, and one that can’t be stored is reported', async () => {
   const reducer = createRootReducer(rootReducers);
   const store = createStore(rootReducers, createRunner([]));

@@ -65,6 +65,17 @@ export async function storedInstance() {
   return (readJson(text ?? '{}') as Partial<RootState['authentication']>).instance;
 }
 
+/**
+ * Ends what is shown of a student whom another tab has signed out, or replaced. A tab in which nobody is signed in stays
+ * as it is: in most cases it still says that the link is in the mail.
+ */
+export const followOtherTabs = (store: AppStore) =>
+  secureStorage.restartAfterOthers('authentication', async () => {
+    const stored = (await storedInstance())?.studentId;
+    const shown = store.getState().authentication.instance?.studentId;
+    return shown !== undefined && shown !== stored;
+  });
+
 /** The state with which this start begins: the stored fields over everything's first value. */
 export async function restoreState(reducer: Reducer<RootState>): Promise<RootState> {
   const first = reducer(undefined, { type: 'start' });
@@ -81,7 +92,10 @@ export async function restoreState(reducer: Reducer<RootState>): Promise<RootSta
       }
     }),
   );
-  return { ...first, ...Object.fromEntries(slices) };
+  const restored: RootState = { ...first, ...Object.fromEntries(slices) };
+  const [id, studentId] = [restored.user?.current.id, restored.authentication?.instance?.studentId];
+  // A tab of the last student may have stored its records once more before it learned of the next one.
+  return id && studentId && id !== studentId ? { ...restored, user: first.user } : restored;
 }
 
 /** Many changes in a row are written once; a sign-in or a payment at once, since the app may be closed right after it. */

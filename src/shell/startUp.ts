@@ -1,4 +1,4 @@
-import { persist, restoreState } from '#/core/persistence';
+import { followOtherTabs, persist, restoreState } from '#/core/persistence';
 import { setSignInRenewal } from '#/core/requests/apiClient';
 import { createRunner } from '#/core/requests/runner';
 import { type AppStore, createRootReducer, createStore, setAppStore } from '#/core/store';
@@ -22,6 +22,7 @@ export async function startUp(): Promise<AppStore> {
   const store = createStore(rootReducers, createRunner(rootWorkers), state);
   setAppStore(store);
   persist(store, reducer);
+  followOtherTabs(store);
   takeOutRecords(store);
   setSignInRenewal(renewSignIn);
   followSession(store);

@@ -53,4 +53,6 @@ export const secureStorage: SecureStorage = {
   },
 
   erase: (key) => storage.removeItem(ENTRY_PREFIX + key),
+
+  restartAfterOthers: () => undefined,
 };

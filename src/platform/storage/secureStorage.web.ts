@@ -87,4 +87,10 @@ export const secureStorage: SecureStorage = {
   },
 
   erase: (key) => storage.removeItem(ENTRY_PREFIX + key),
+
+  restartAfterOthers: (key, isDue) =>
+    window.addEventListener('storage', async (event) => {
+      // Who erases everything names no entry.
+      if ([null, ENTRY_PREFIX + key].includes(event.key) && (await isDue())) window.location.reload();
+    }),
 };

@@ -11,4 +11,6 @@ export interface SecureStorage {
   read(key: string): Promise<string | null>;
   write(key: string, value: string): Promise<void>;
   erase(key: string): Promise<void>;
+  /** Starts the app anew if that is due after another tab of the browser has written or erased the entry. */
+  restartAfterOthers(key: string, isDue: () => Promise<boolean>): void;
 }
