@@ -1,3 +1,4 @@
+import { restoreTexts } from '#/core/drafts';
 import { followOtherTabs, persist, restoreState } from '#/core/persistence';
 import { setSignInRenewal } from '#/core/requests/apiClient';
 import { createRunner } from '#/core/requests/runner';
@@ -18,7 +19,7 @@ export async function startUp(): Promise<AppStore> {
   keepDrawingLists();
   initCrashReports();
   const reducer = createRootReducer(rootReducers);
-  const [state] = await Promise.all([restoreState(reducer), initLanguage()]);
+  const [state] = await Promise.all([restoreState(reducer), initLanguage(), restoreTexts()]);
   const store = createStore(rootReducers, createRunner(rootWorkers), state);
   setAppStore(store);
   persist(store, reducer);
