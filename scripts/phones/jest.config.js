@@ -9,7 +9,7 @@ const onSystem = (system) => ({
   preset: `jest-expo/${system}`,
   rootDir: path.join(__dirname, '../..'),
   resolver: 'react-native-reanimated/jest/resolver',
-  setupFiles: ['<rootDir>/scripts/phones/nativeHalf.js'],
+  setupFilesAfterEnv: ['<rootDir>/scripts/phones/nativeHalf.js'],
   testMatch: [`<rootDir>/src/**/*.phone.{tsx,${system}.tsx}`],
   transformIgnorePatterns: [
     `/node_modules/(?!(${TRANSFORMED}))`,
