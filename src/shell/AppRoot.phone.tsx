@@ -1,4 +1,3 @@
-import { File } from 'expo-file-system';
 import { act } from 'react';
 import { Alert, AppState, Linking, Platform } from 'react-native';
 import { create, type ReactTestInstance, type ReactTestRenderer } from 'react-test-renderer';
@@ -104,46 +103,35 @@ async function expectWayOut() {
   }
 }
 
+const EMAIL = 'asa.sjoberg@student.example';
+const OLDER_LINK = `zeltora://UseMagicLink/login/${EMAIL}/refused`;
+const { ExpoBadgeModule, ExpoPushTokenManager, ExpoNotificationPresenter } = globalThis.expo.modules;
+
 // The first run translates the toolkit's code, which takes a minute or more.
-test('a mailed link signs in for good, allowed pushes begin, sheets give pictures, one reaches a chat, and a sign-out ends the pushes', async () => {
-  const stopPushes = jest.fn(async () => undefined);
-  const clearPushes = jest.fn(async () => undefined);
-  const setBadge = jest.fn(async (_count: number) => true);
-  const { ExpoBadgeModule, ExpoPushTokenManager, ExpoNotificationPermissionsModule, ExpoNotificationPresenter } =
-    globalThis.expo.modules;
-  Object.assign(ExpoBadgeModule, { setBadgeCountAsync: setBadge });
-  Object.assign(ExpoNotificationPermissionsModule, {
-    requestPermissionsAsync: async () => ({ granted: false }),
-    getPermissionsAsync: async () => ({ granted: true }),
-  });
-  Object.assign(ExpoPushTokenManager, { unregisterForNotificationsAsync: stopPushes });
-  Object.assign(ExpoNotificationPresenter, { dismissAllNotificationsAsync: clearPushes });
+test('a mailed link signs in, allowed pushes begin, sheets give pictures, and one reaches a chat', async () => {
+  const setBadge = jest.spyOn(ExpoBadgeModule, 'setBadgeCountAsync');
   const { AppRoot } = await import('./AppRoot');
   app = create(<AppRoot />);
   await shown('Create account');
 
-  const email = 'asa.sjoberg@student.example';
-  await fetch(`${service.origin}/api/auth/student/email/signIn`, { method: 'POST', body: JSON.stringify(email) });
+  await fetch(`${service.origin}/api/auth/student/email/signIn`, { method: 'POST', body: JSON.stringify(EMAIL) });
   const url = service.world.accounts.mails[0].phoneLink;
   // An older link had started the app, and was refused.
-  jest.mocked(Linking.getInitialURL).mockResolvedValue(`zeltora://UseMagicLink/login/${email}/refused`);
+  jest.mocked(Linking.getInitialURL).mockResolvedValue(OLDER_LINK);
   openLink(url);
   await shown('Your zelEvents...');
-  const { storage } = await import('#/platform/storage/storage');
-  expect(await storage.getItem('secure.authentication')).not.toBeNull();
   // A badge of 0 would clear the pushes that are still to be read.
   await until(() => setBadge.mock.calls.length > 0);
   expect(setBadge.mock.calls[0][0]).toBeGreaterThan(0);
 
   // Back from the phone's settings.
-  const { dispatch, getState } = await import('#/core/store');
+  const { getState } = await import('#/core/store');
   expect(getState().pushNotification.deviceToken).toBe('');
   for (const [, change] of jest.mocked(AppState.addEventListener).mock.calls) change('active');
   await until(() => getState().pushNotification.deviceToken === 'token');
 
   const { ask } = await import('#/core/requests/ask');
   const { ChatActions } = await import('#/features/chat/actions');
-  jest.spyOn(File.prototype, 'bytes').mockResolvedValue(Uint8Array.of(1, 2, 3));
   const message = await ask(ChatActions.onCreateChatMessageWithImageRequest, {
     chatGroup: { chatGroupId: service.world.chat.groups[0].id },
     content: '',
@@ -160,16 +148,35 @@ test('a mailed link signs in for good, allowed pushes begin, sheets give picture
   await rest(1000);
   await expectPictures();
   await expectWayOut();
+}, 300_000);
 
+test('whoever was signed in still is after a new start, and so is a begun payment; a sign-out ends the pushes', async () => {
+  const payment = { key: { provider: 'SUMUP' as const, checkoutId: 'checkout' }, subject: { orderId: 7 } };
+  const { PaymentActions } = await import('#/features/payments/actions');
+  (await import('#/core/store')).dispatch(PaymentActions.onKeepPaymentSuccess({ purchase: 'ORDER-7', payment }));
+  await rest(500);
+
+  // The phone has ended the app: nothing is there but what the phone has kept.
+  await act(async () => app.unmount());
+  jest.resetModules();
+  if (Platform.OS === 'android') {
+    // It gives the older link at each start once more.
+    jest.mocked((await import('react-native')).Linking.getInitialURL).mockResolvedValue(OLDER_LINK);
+  }
+  const { AppRoot } = await import('./AppRoot');
+  app = (await import('react-test-renderer')).create(<AppRoot />);
+  await shown('Your zelEvents...');
+  const { dispatch, getState } = await import('#/core/store');
+  expect(getState().payment.begun).toEqual({ 'ORDER-7': payment });
+
+  const stopPushes = jest.spyOn(ExpoPushTokenManager, 'unregisterForNotificationsAsync');
+  const clearPushes = jest.spyOn(ExpoNotificationPresenter, 'dismissAllNotificationsAsync');
   const { AuthenticationActions } = await import('#/features/auth/actions');
-  stopPushes.mockClear();
-  clearPushes.mockClear();
   dispatch(AuthenticationActions.onResetRequest());
   await shown('Create account');
   expect(stopPushes).toHaveBeenCalled();
   expect(clearPushes).toHaveBeenCalled();
 
-  // Android gives the older link at the next start once more.
   const { initialLink } = await import('#/platform/pages/links');
   if (Platform.OS === 'android') expect(await initialLink()).toBeNull();
-}, 300_000);
+}, 60_000);
