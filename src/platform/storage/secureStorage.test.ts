@@ -6,12 +6,7 @@ const mockCrypto = jest.requireActual('expo-crypto');
 const mockDeviceStore = new Map<string, string>();
 const mockStorage = new Map<string, string>();
 
-jest.mock('expo-crypto', () => ({
-  ...mockCrypto,
-  // As on Android 7 and 8, where the room of the seal's tag stays behind the text.
-  aesDecryptAsync: async (...sealed: unknown[]) =>
-    Uint8Array.from([...(await mockCrypto.aesDecryptAsync(...sealed)), ...new Uint8Array(16)]),
-}));
+jest.mock('expo-crypto', () => mockCrypto);
 jest.mock('expo-secure-store', () => ({
   getItemAsync: async (key: string) => mockDeviceStore.get(key) ?? null,
   setItemAsync: async (key: string, value: string) => void mockDeviceStore.set(key, value),

@@ -40,8 +40,7 @@ export const secureStorage: SecureStorage = {
     }
     try {
       const opened = await aesDecryptAsync(AESSealedData.fromCombined(sealed), await storageKey(), { output: 'bytes' });
-      // Up to Android 8 zeros follow the text, as many as the seal was long. No entry holds any itself.
-      return new TextDecoder().decode(opened).split('\0', 1)[0];
+      return new TextDecoder().decode(opened);
     } catch {
       return null;
     }
