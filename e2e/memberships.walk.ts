@@ -45,6 +45,7 @@ test('a student becomes a member where everything is demanded, and pays once', a
 
   const owner = await browser.newPage({ baseURL: service.origin });
   await signIn(owner, service, 'linnea.akerlund@student.example');
+  await service.testSwitch('next', { path: 'membership/zelClub/4/getAll', status: 500 });
   await owner.getByRole('tab', { name: 'Notifications' }).click();
   await owner.getByText('wants to become a member of Ekonomföreningen').click();
   await press(owner, 'Review member request');

@@ -162,8 +162,10 @@ function Applicant(request: ZelMemberDTO) {
   const { t } = useTranslation();
   const { membershipOffer } = request;
   const { fullName, pictureUrl, primaryInstitution } = personOf(request);
+  // The club's offers may not have come.
   const asked = useAppSelector(
-    ({ membership }) => membership.items[membershipOffer?.membershipOfferId ?? 0]?.memberParameters,
+    ({ membership }) =>
+      membership.items[membershipOffer?.membershipOfferId ?? 0]?.memberParameters ?? membershipOffer?.memberParameters,
   );
   const written = (field: ParameterField) => {
     const value = String(request[field] ?? '');
