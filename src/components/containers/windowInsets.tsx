@@ -14,7 +14,8 @@ export function useWindowInsets(): EdgeInsets {
 
 /**
  * Keeps its content clear of the window's edges: headers and bars inside must not do so a second time. Not by the
- * package's own view, which asks where it is on an iPhone's screen, and in a modal that is still on its way.
+ * package's own view, which asks where it is on an iPhone's screen, and in a modal that is still on its way. By margins,
+ * since a bar that lies over the bottom would ignore a padding.
  */
 export function ClearOfEdges({ children }: { children: ReactNode }) {
   const insets = useWindowInsets();
@@ -22,7 +23,7 @@ export function ClearOfEdges({ children }: { children: ReactNode }) {
   return (
     <WindowInsets value={insets}>
       <SafeAreaInsetsContext value={NO_INSETS}>
-        <View style={{ flex: 1, paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left }}>
+        <View style={{ flex: 1, marginTop: top, marginRight: right, marginBottom: bottom, marginLeft: left }}>
           {children}
         </View>
       </SafeAreaInsetsContext>
