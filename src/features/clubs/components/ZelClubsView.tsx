@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { RefreshControl } from '#/components/containers/RefreshControl';
 import { LoadFailed } from '#/components/status/LoadFailed';
@@ -18,6 +20,7 @@ const NONE: number[] = [];
 export function ZelClubsView() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
   const {
     zelClubOwner = NONE,
     zelClubMemberAndFollowing = NONE,
@@ -28,6 +31,11 @@ export function ZelClubsView() {
     dispatch(UserActions.onGetCurrentUserMembershipsRequest());
     return ZelClubActions.onGetUserClubsRequest({}, cb);
   });
+
+  useEffect(() => {
+    // Whoever comes back from a club may have joined or followed it.
+    if (isFocused) dispatch(ZelClubActions.onGetUserClubsRequest({}));
+  }, [isFocused, dispatch]);
 
   if (!zelClubRecommendation) return <LoadStatus state={state} onRetry={load} />;
   return (
