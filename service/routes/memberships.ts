@@ -31,7 +31,7 @@ function purchaseOf(call: Call<v.InferOutput<typeof paymentId>>): Purchase {
     entityType: 'ZEL_MEMBER',
     entityId: member.id,
     studentId: student.id,
-    amount: findById(offer.paymentOptions, payment.optionId).price,
+    amount: payment.option.price,
     description: `${world.clubs.find(member.clubId)?.name}: ${offer.name}`,
     tryId: payment.id,
   };
@@ -91,14 +91,14 @@ export function membershipRoutes({ get, post, delete: remove }: Router) {
       const member = findById(world.memberships.of(student.id), body.zelMember.zelMemberId);
       if (member.status !== 'PENDING_PAYMENT') throw conflict('STATUS');
       const { paymentOptions } = findById(world.memberships.offers, member.offerId);
-      const { id: optionId } = findById(paymentOptions, body.paymentOption.paymentOptionId);
+      const option = { ...findById(paymentOptions, body.paymentOption.paymentOptionId) };
       // Another phone may have paid it and be gone: nobody pays a second time for that.
       const paid = world.memberships.paidTry(member);
       if (paid) {
-        world.memberships.approve(member, findById(paymentOptions, paid.optionId));
+        world.memberships.approve(member, paid.option);
         throw conflict('STATUS');
       }
-      const payment = { id: world.nextId(), studentId: student.id, memberId: member.id, optionId };
+      const payment = { id: world.nextId(), studentId: student.id, memberId: member.id, option };
       world.memberships.payments.push(payment);
       return { zelMemberPaymentId: payment.id, ...world.clubs.find(member.clubId)?.seller };
     },
@@ -112,12 +112,12 @@ export function membershipRoutes({ get, post, delete: remove }: Router) {
   // Safe to repeat: an app whose answer was lost asks again.
   post('/api/membership/zelMemberPayment/paid', paymentId, (call) => {
     const { memberships, till } = call.world;
-    const { payment, member, offer } = findPayment(call, call.body);
+    const { payment, member } = findPayment(call, call.body);
     if (member.status === 'MEMBER') return;
     if (member.status !== 'PENDING_PAYMENT') throw conflict('STATUS');
     const paid = till.isTrusting ? payment : memberships.paidTry(member);
     if (!paid) throw conflict('NOT_PAID');
-    memberships.approve(member, findById(offer.paymentOptions, paid.optionId));
+    memberships.approve(member, paid.option);
   });
 
   const applicant = v.object({

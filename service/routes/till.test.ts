@@ -50,7 +50,9 @@ test('a membership is paid once the sheet has said so, and never twice', async (
 
 test('who knows nothing of a payment gets what was paid for, whatever else they choose', async () => {
   const { member, create, openSheet, pay } = await signInPayer();
-  await pay(await openSheet(await create(1)));
+  const sheet = await openSheet(await create(1));
+  app.world.memberships.offers.find(({ id }) => id === member.offerId)!.paymentOptions[0].price = 950;
+  await pay(sheet);
   expect(await create(2)).toEqual({});
   expect(member).toMatchObject({ status: 'MEMBER', price: 450 });
 });

@@ -62,12 +62,12 @@ export interface Member {
   answers?: Record<string, unknown>;
 }
 
-/** One attempt to pay a membership. */
+/** One attempt to pay a membership, and what it buys: the club may change its terms before the money is there. */
 export interface MemberPayment {
   id: number;
   studentId: number;
   memberId: number;
-  optionId: number;
+  option: PaymentOption;
 }
 
 export interface ActivationCode {
