@@ -1,7 +1,25 @@
-import { begunIds, type PurchaseKind } from './begunPayments';
+import type { RequestError } from '#/core/requests/RequestError';
+import { begunIds, begunPayment, type PurchaseKind } from './begunPayments';
 
 const FIRST_WAIT = 1000;
 const LONGEST_WAIT = 60_000;
+/** The provider may tell the service of a payment later than the app does, but not later than that. */
+const TOLD_LATE_MS = 5 * 60_000;
+
+/**
+ * What comes of asking the service for something that was paid for. `never`: it refuses that, though it must have heard
+ * of the payment by now.
+ */
+export type Claim = 'done' | 'later' | 'never';
+
+export const claimBy = (purchase: string, request: Promise<unknown>) =>
+  request.then<Claim, Claim>(
+    () => 'done',
+    ({ isRefusal, isFinal }: RequestError) => {
+      const { since = Date.now() } = begunPayment(purchase) ?? {};
+      return isRefusal && isFinal && Date.now() - since > TOLD_LATE_MS ? 'never' : 'later';
+    },
+  );
 
 /**
  * How the payments of one kind are followed to their end: `[follow, followAll]`. `conclude` does for a purchase what can

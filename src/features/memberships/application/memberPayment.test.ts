@@ -3,6 +3,7 @@ import { createRunner } from '#/core/requests/runner';
 import { createStore, dispatch, setAppStore } from '#/core/store';
 import { AuthenticationActions } from '#/features/auth/actions';
 import { PaymentActions } from '#/features/payments/actions';
+import type { BegunPayment } from '#/features/payments/types';
 import { UserActions } from '#/features/profile/actions';
 import { t } from '#/i18n';
 import type { PaymentOutcome, Payments } from '#/platform/payments/payments.types';
@@ -59,12 +60,20 @@ async function signInPayer(isTrusting: boolean) {
     await student.post('/api/stripe/zelMemberPayment/createPaymentIntent', { zelMemberPaymentId });
     return { zelMemberPaymentId, clientSecret: till.payments[0].key };
   };
+  /** The app goes down with the sheet, and has kept its payment. */
+  const goDown = async (heard: Partial<BegunPayment> = {}) => {
+    const { zelMemberPaymentId, clientSecret } = await openPayment();
+    const key = { provider: 'STRIPE', clientSecret } as const;
+    const payment = { key, subject: { zelMemberPaymentId }, studentId: member.studentId, ...heard };
+    dispatch(PaymentActions.onKeepPaymentSuccess({ purchase: membershipPurchase(member.id), payment }));
+    return clientSecret;
+  };
   /** What the till took, beside what the student holds. */
   const account = () => [
     till.payments.filter(({ entityId, paidDate }) => entityId === member.id && paidDate).length,
     member.status,
   ];
-  return { member, option, till, signIn, openPayment, pay, account };
+  return { member, option, till, signIn, openPayment, goDown, pay, account };
 }
 
 const keyOf = (payment: Parameters<Payments['payWithSheet']>[0]) =>
@@ -100,12 +109,8 @@ describe.each([
   });
 
   test.each([true, false])('the app goes down with the sheet, which has taken the money: %s', async (isTaken) => {
-    const { member, till, openPayment, pay, account } = await signInPayer(isTrusting);
-    const { zelMemberPaymentId, clientSecret } = await openPayment();
-    const key = { provider: 'STRIPE', clientSecret } as const;
-    const payment = { key, subject: { zelMemberPaymentId }, studentId: member.studentId };
-    dispatch(PaymentActions.onKeepPaymentSuccess({ purchase: membershipPurchase(member.id), payment }));
-
+    const { till, goDown, pay, account } = await signInPayer(isTrusting);
+    const clientSecret = await goDown();
     if (isTaken) till.take(clientSecret);
     await confirmMemberPayments();
     expect(account()).toEqual(isTaken ? BOUGHT : NOTHING);
@@ -114,12 +119,8 @@ describe.each([
   });
 
   test('the app goes down with it, the request ends, and the provider is silent at first', async () => {
-    const { member, till, openPayment } = await signInPayer(isTrusting);
-    const { zelMemberPaymentId, clientSecret } = await openPayment();
-    const key = { provider: 'STRIPE', clientSecret } as const;
-    const payment = { key, subject: { zelMemberPaymentId }, studentId: member.studentId };
-    dispatch(PaymentActions.onKeepPaymentSuccess({ purchase: membershipPurchase(member.id), payment }));
-    till.take(clientSecret);
+    const { member, till, goDown } = await signInPayer(isTrusting);
+    till.take(await goDown());
     app.world.memberships.close(member, 'CANCELLED_REQUEST_BY_USER');
     await new Promise((resolve) => dispatch(UserActions.onGetCurrentMembershipsRequest({}, resolve)));
     await app.next({ path: '/state', status: 500 });
@@ -260,6 +261,15 @@ test.each<[string, object, string]>([
   await app.next({ path: 'zelMemberPayment/paid', ...trouble });
   expect(await pay()).toBe(end);
   expect([await pay(), account()]).toEqual(['paid', BOUGHT]);
+});
+
+test('who has paid, and is refused the membership for good, hears once whom to ask', async () => {
+  const { till, goDown, pay } = await signInPayer(false);
+  till.take(await goDown({ state: 'paid', since: Date.now() - 10 * 60_000 }));
+  await app.next({ path: 'zelMemberPayment/paid', status: 409 });
+  expect([await pay(), alerts()]).toEqual(['lost', [t('becomeMember.paidInVain')]]);
+  await confirmMemberPayments();
+  expect(alerts()).toHaveLength(1);
 });
 
 test('a page that is left while its payment is prepared, and opened again, has one sheet', async () => {

@@ -7,7 +7,7 @@ import { dispatch, getState } from '#/core/store';
 import { within } from '#/core/within';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { begunPayment, endPayment, hearOfPayment } from '#/features/payments/begunPayments';
-import { followPayments } from '#/features/payments/followPayments';
+import { claimBy, followPayments } from '#/features/payments/followPayments';
 import { type Sale, takePayment } from '#/features/payments/takePayment';
 import { isUndecided, type Standing } from '#/features/payments/types';
 import { UserActions } from '#/features/profile/actions';
@@ -27,7 +27,7 @@ export type MemberStanding =
   | Exclude<Standing, 'offline'>
   /** the money was taken, but the service has not made a member of the student, */
   | 'unconfirmed'
-  /** or can't do so any more, as the student has heard by then. */
+  /** or never will, as the student has heard by then. */
   | 'lost';
 
 /** True once the memberships are known as they stand by now. */
@@ -36,15 +36,16 @@ const reload = () => within(PATIENCE_MS, succeeds(UserActions.onGetCurrentUserMe
 const statusOf = (id: number) =>
   getState().user.memberships.find(({ zelMemberId }) => zelMemberId === id)?.zelMemberStatus;
 
-/** Tells the service of a payment that was taken: true where it makes a member of the student. */
-async function confirmPayment(zelMemberId: number) {
-  const { zelMemberPaymentId } = begunPayment(membershipPurchase(zelMemberId))?.subject ?? {};
-  const isAccepted = await succeeds(MembershipActions.onConfirmPaymentRequest, { zelMemberPaymentId });
-  if (isAccepted) {
+/** Asks the service to make a member of the student, who has paid. */
+async function claim(zelMemberId: number) {
+  const purchase = membershipPurchase(zelMemberId);
+  const { zelMemberPaymentId } = begunPayment(purchase)?.subject ?? {};
+  const claimed = await claimBy(purchase, ask(MembershipActions.onConfirmPaymentRequest, { zelMemberPaymentId }));
+  if (claimed === 'done') {
     dispatch(ZelClubActions.onSetZelClubMemberStatusSuccess({ memberId: zelMemberId, memberStatus: 'MEMBER' }));
   }
   await reload();
-  return isAccepted;
+  return claimed;
 }
 
 /**
@@ -58,15 +59,15 @@ export const [settle, confirmMemberPayments] = followPayments(
     const purchase = membershipPurchase(zelMemberId);
     const payment = await hearOfPayment(purchase);
     if (!statusOf(zelMemberId) && !(await reload())) return 'unknown';
-    const isAccepted = payment === 'paid' && statusOf(zelMemberId) !== 'MEMBER' && (await confirmPayment(zelMemberId));
+    const claimed = payment === 'paid' && statusOf(zelMemberId) !== 'MEMBER' && (await claim(zelMemberId));
     const status = statusOf(zelMemberId);
-    if (isAccepted || status === 'MEMBER') {
+    if (claimed === 'done' || status === 'MEMBER') {
       endPayment(purchase);
       return 'paid';
     }
-    if (status === 'PENDING_PAYMENT') return payment === 'paid' ? 'unconfirmed' : (payment ?? 'payable');
-    // After the end of the request its bank may still take the money, and then the student has to know.
-    if (payment !== 'paid') return 'gone';
+    const isOpen = status === 'PENDING_PAYMENT';
+    if (payment !== 'paid') return isOpen ? (payment ?? 'payable') : 'gone';
+    if (isOpen && claimed !== 'never') return 'unconfirmed';
     endPayment(purchase, 'becomeMember.paidInVain');
     return 'lost';
   },

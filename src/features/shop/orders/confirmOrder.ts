@@ -1,22 +1,17 @@
 import { ask, succeeds } from '#/core/requests/ask';
-import type { RequestError } from '#/core/requests/RequestError';
 import type { RootState } from '#/core/rootState';
 import { getState } from '#/core/store';
 import { askProvider, endPayment, hearOfPayment } from '#/features/payments/begunPayments';
-import { followPayments } from '#/features/payments/followPayments';
+import { type Claim, claimBy, followPayments } from '#/features/payments/followPayments';
 import { tellOpenPayment } from '#/features/payments/takePayment';
 import { isUndecided } from '#/features/payments/types';
 import { type TextKey, t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { ZelProductActions } from '../actions';
-import type { OrderDTO } from '../types';
 import { contentsOf } from './isSameBill';
 import { lookUpOrder } from './lookUpOrder';
 import { isPaid } from './productOrderSlice';
 import { hearOfOrder, isReserved, orderPayment, orderPurchase, settle } from './settle';
-
-/** The provider may tell the service of a payment later than the app does, but not later than that. */
-const TOLD_LATE_MS = 5 * 60_000;
 
 /**
  * Tells the service that all was done for an order: true once it says that the order is bought. Never to find out
@@ -47,17 +42,19 @@ async function seeOut(orderId: number) {
   }
 }
 
-/** Asks the service for what was paid for. `never`: it can't be had any more. */
-async function claim(order: OrderDTO, contents = contentsOf(order)): Promise<'done' | 'refused' | 'failed' | 'never'> {
-  const { orderId, orderStatus } = order;
+/** Asks the service for what was paid for. */
+async function claim(orderId: number): Promise<Claim> {
+  const order = await lookUpOrder(orderId);
+  const begun = orderPayment(orderId);
+  if (!order || !begun) return 'later';
+  const { contents = contentsOf(order) } = begun;
   // Another device may have changed it since: nothing but what was paid for is handed out.
   if (!isPaid(order) && contents !== contentsOf(order)) return 'never';
   const isReady = isPaid(order) || isReserved(order);
-  if (!isReady && orderStatus !== 'OPEN') return 'never';
+  if (!isReady && order.orderStatus !== 'OPEN') return 'never';
   // Where the reservation has ended before the money was taken, the next round finds it made anew, or declined.
   const request = isReady ? ZelProductActions.onSetOrderPaidRequest : ZelProductActions.onProcessOrderRequest;
-  const asRefused = ({ isRefusal, isFinal }: RequestError) => (isRefusal && isFinal ? 'refused' : 'failed');
-  return ask(request, { orderId }).then(() => 'done', asRefused);
+  return claimBy(orderPurchase(orderId), ask(request, { orderId }));
 }
 
 /**
@@ -65,17 +62,13 @@ async function claim(order: OrderDTO, contents = contentsOf(order)): Promise<'do
  * it can't be had any more.
  */
 export const [followOrder, confirmPaidOrders] = followPayments('ORDER', async (orderId) => {
-  const purchase = orderPurchase(orderId);
   if (endOf(orderId) === 'bought') return seeOut(orderId);
   if ((await hearOfOrder(orderId)) !== 'paid') return;
-  const order = await lookUpOrder(orderId);
-  const begun = orderPayment(orderId);
-  const answer = order && begun && (await claim(order, begun.contents));
-  if (!answer || answer === 'done') return;
-  const isLate = Date.now() - (begun.since ?? Date.now()) > TOLD_LATE_MS;
-  const isOver = answer === 'never' || (answer === 'refused' && isLate);
+  const claimed = await claim(orderId);
+  if (claimed === 'done') return;
   // The bank may have taken back what its sheet had said.
-  if ((await hearOfPayment(purchase)) === 'paid' && isOver) endPayment(purchase, 'zelProduct.confirmationRefused');
+  const payment = await hearOfPayment(orderPurchase(orderId));
+  if (payment === 'paid' && claimed === 'never') endPayment(orderPurchase(orderId), 'zelProduct.confirmationRefused');
 });
 
 /**

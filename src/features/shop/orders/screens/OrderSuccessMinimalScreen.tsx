@@ -1,4 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomButton } from '#/components/buttons/CustomButton';
@@ -12,7 +14,7 @@ import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackKey } from '#/core/navigation/useBackKey';
 import { useTranslation } from '#/i18n';
-import { paymentTextKey } from '../confirmOrder';
+import { endOf, paymentTextKey } from '../confirmOrder';
 
 /** Thanks for a purchase. Whichever way one leaves, all its steps close at once. */
 export function OrderSuccessMinimalScreen({ route, navigation }: ScreenProps<'OrderSuccessMinimal'>) {
@@ -25,6 +27,15 @@ export function OrderSuccessMinimalScreen({ route, navigation }: ScreenProps<'Or
 
   const close = () => navigation.pop(popCount);
   useBackKey(close);
+
+  // Nobody is thanked any more who has heard meanwhile that the payment has ended badly.
+  const end = useAppSelector((state) => endOf(orderId ?? 0, state));
+  const [wasWaiting] = useState(end === 'waiting');
+  const isInVain = useIsFocused() && wasWaiting && !end;
+  const closeNow = useEffectEvent(close);
+  useEffect(() => {
+    if (isInVain) closeNow();
+  }, [isInVain]);
 
   return (
     <ZeltoraGradientWrapper style={styles.page}>
