@@ -33,6 +33,17 @@ test('a private club shows nothing to others, and asks for nothing', async ({ pa
   await expect(button(page, 'Try again')).toBeHidden();
 });
 
+test('a club that a student follows is no longer one that they might like', async ({ page, service }) => {
+  await signIn(page, service, 'saga.ekdahl@student.example');
+  await page.getByRole('tab', { name: 'Clubs and events' }).click();
+  const nothing = page.getByText('You are not following any zelClubs yet');
+  await expect(nothing).toBeVisible();
+  await page.getByRole('link', { name: 'Blåklinten', exact: true }).click();
+  await press(page, 'Follow', 'Back');
+  await expect(nothing).toBeHidden();
+  await expect(page.getByRole('link', { name: 'Blåklinten', exact: true })).toHaveCount(1);
+});
+
 test('a club is found, followed and run, and says so when the service refuses', async ({ page, service }) => {
   const refuse = (path: string) => service.testSwitch('next', { path, status: 409 });
   await signIn(page, service);
