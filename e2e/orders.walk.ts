@@ -169,6 +169,33 @@ test('a cart stays as it is while its money is at the bank, and the tickets come
   expect(till.payments.filter(({ entityId, paidDate }) => entityId === order.id && paidDate)).toHaveLength(1);
 });
 
+test('who has paid for what is gone by then is thanked no longer, hears whom to ask, and can buy something else', async ({
+  page,
+  service,
+}) => {
+  const { orders } = service.world;
+  const offer = orders.offer(2)!;
+  const order = orders.cartFor(2, offer);
+  orders.setQuantity(order, offer, 1);
+  await signIn(page, service, 'marta.strom@student.example');
+  await service.testSwitch('bank', { answer: 'later' });
+  await press(page, /Your shopping cart/, 'Start checkout', 'Pay order');
+  await page.getByRole('dialog').getByRole('button', { name: 'Pay' }).click();
+  const thanks = page.getByText('Thanks for your purchase!');
+  await expect(thanks).toBeVisible();
+  orders.release(order);
+  offer.productSalesToDate = '2020-01-01 12:00:00';
+  await service.testSwitch('bank', { answer: 'taken' });
+  await expect(page.getByRole('alertdialog')).toContainText('Ask the seller', { timeout: 20_000 });
+  await press(page, 'OK');
+  await expect(thanks).toBeHidden();
+  await openLink(page, 'SingleZelEvent/2');
+  await press(page, 'Buy ticket', 'Buy ticket: Student', 'One more', /^Add to cart/, 'Start checkout');
+  await expect(page.getByRole('alertdialog')).toContainText('The sale is closed');
+  await press(page, 'OK', /Bara efterfesten/, 'One fewer', /^Update cart/, 'Start checkout');
+  await expect(button(page, 'Move on')).toBeVisible();
+});
+
 test('a cart says what is gone when its only product was taken off sale meanwhile', async ({ page, service }) => {
   const { orders } = service.world;
   const offer = orders.offer(11)!;
