@@ -6,12 +6,10 @@ const LONGEST_WAIT = 60_000;
 /** The provider may tell the service of a payment later than the app does, but not later than that. */
 const TOLD_LATE_MS = 5 * 60_000;
 
-/**
- * What comes of asking the service for something that was paid for. `never`: it refuses that, though it must have heard
- * of the payment by now.
- */
+/** What comes of asking the service for something that was paid for. `never`: that can't be had any more. */
 export type Claim = 'done' | 'later' | 'never';
 
+/** Who is refused for good has paid in vain only once the service must have heard of the payment. */
 export const claimBy = (purchase: string, request: Promise<unknown>) =>
   request.then<Claim, Claim>(
     () => 'done',
