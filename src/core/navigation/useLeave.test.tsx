@@ -119,7 +119,7 @@ test('who leaves under a sending is asked after ten seconds of it, and let go', 
   expect(shown()).toBe('Profile');
 });
 
-test('who has asked to leave is let out by the answer, and not led on, unless another page was opened since', async () => {
+test('who has asked to leave is let out by the answer, and who looks at another page is led on after that', async () => {
   await draw({ isBusy: true, isChanged: true });
   await back();
   expect(shown()).toBe('EditProfile');
@@ -128,9 +128,10 @@ test('who has asked to leave is let out by the answer, and not led on, unless an
 
   await act(async () => push('EditProfile'));
   await draw({ isBusy: true });
-  await back();
   await act(async () => push('Profile'));
   await act(async () => leadOn(() => push('Feed')));
+  expect(shown()).toBe('Profile');
+  await back();
   expect(shown()).toBe('Feed');
 });
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { askBefore } from '#/core/askBefore';
 import { t } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
-import { useAppNavigation } from './routes';
+import { type AppNavigation, useAppNavigation } from './routes';
 import { useIsLeft } from './useIsOnTop';
 
 /** Most answers come sooner, and what they say is better known before one leaves. */
@@ -98,6 +98,15 @@ export function useLeave({ isBusy = false, isChanged = false }: Open) {
   return leave;
 }
 
+/** Opens something over a screen, and waits while the student looks at something else. */
+export function whenInFront(navigation: AppNavigation, open: () => void) {
+  if (navigation.isFocused()) return open();
+  const stop = navigation.addListener('focus', () => {
+    stop();
+    open();
+  });
+}
+
 /**
  * Opens what an answer leads to. Who has left the screen that waited for it stays where they are, and who has asked to
  * leave meanwhile is let out instead.
@@ -107,7 +116,7 @@ export function useLeadOn() {
   const { key } = useRoute();
   const isLeft = useIsLeft();
   return (open: () => void) => {
-    if (!isLeft()) letGo((navigation.isFocused() && wishes.get(key)) || open);
+    if (!isLeft()) whenInFront(navigation, () => letGo(wishes.get(key) ?? open));
   };
 }
 

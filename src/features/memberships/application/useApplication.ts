@@ -1,5 +1,4 @@
 import { type SelectedMembershipOffer, useAppNavigation } from '#/core/navigation/routes';
-import { useIsOnTop } from '#/core/navigation/useIsOnTop';
 import { letGo, useLeadOn, useLeave } from '#/core/navigation/useLeave';
 import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { ask } from '#/core/requests/ask';
@@ -45,14 +44,13 @@ const isApplying = () => getState().membership.isApplying;
 export function useApplication(popCount = 1, isChanged = false) {
   const navigation = useAppNavigation();
   const push = usePushOnce();
-  const isOnTop = useIsOnTop();
   const leadOn = useLeadOn();
 
   const showSuccess = (members: ZelMemberDTO[] = []) =>
     leadOn(() =>
       navigation.push('BecomeMemberSuccess', {
         memberIds: members.map(({ zelMemberId }) => zelMemberId),
-        popCount: isOnTop() ? popCount + 1 : 1,
+        popCount: popCount + 1,
       }),
     );
   const [submit, sending] = useSteps(

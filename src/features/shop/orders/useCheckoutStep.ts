@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { type AppNavigation, useAppNavigation } from '#/core/navigation/routes';
+import { useAppNavigation } from '#/core/navigation/routes';
 import { useIsLeft, useIsOnTop } from '#/core/navigation/useIsOnTop';
-import { letGo, useLeadOn } from '#/core/navigation/useLeave';
+import { letGo, useLeadOn, whenInFront } from '#/core/navigation/useLeave';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { dispatch, getState } from '#/core/store';
 import { useSteps } from '#/core/useSteps';
@@ -18,18 +18,6 @@ import { lookUpOrder } from './lookUpOrder';
 import { payOrder, type Sheet } from './payOrder';
 import { nextCheckoutStep } from './reservation';
 import { giveUp, isReserved, orderPayment, settle } from './settle';
-
-/** A step opens over the one it follows, and waits while the buyer looks at something else. */
-function whenFocused(navigation: AppNavigation, open: () => void) {
-  if (navigation.isFocused()) {
-    open();
-    return;
-  }
-  const stop = navigation.addListener('focus', () => {
-    stop();
-    open();
-  });
-}
 
 const LOOK_AGAIN_MS = 3000;
 /** Whoever has paid is thanked by then, whether or not the service has confirmed it. */
@@ -78,7 +66,7 @@ export function useCheckoutStep({ popCount = 1, close = () => {} }: Options = {}
   const thank = (orderId: number) => {
     if (thankedId.current === orderId) return;
     thankedId.current = orderId;
-    whenFocused(navigation, () => {
+    whenInFront(navigation, () => {
       navigation.push('OrderSuccessMinimal', { orderId, popCount: popCount + 1 });
       // A key or a swipe can be quicker than the thanks, which close all steps by themselves.
       navigation.addListener('focus', () => letGo(close));
@@ -99,7 +87,7 @@ export function useCheckoutStep({ popCount = 1, close = () => {} }: Options = {}
       void followOrder(orderId);
       thank(orderId);
     } else if (step !== 'markPaid') {
-      leadOn(() => whenFocused(navigation, () => navigation.push(step, { orderId, popCount: popCount + 1 })));
+      leadOn(() => navigation.push(step, { orderId, popCount: popCount + 1 }));
     } else if (isCharged) {
       await within(THANKED_WITHIN_MS, followOrder(orderId));
       if (endOf(orderId)) thank(orderId);
