@@ -61,7 +61,7 @@ export function UpdateCommentModal({ modalVisible, closeModal, commentId, conten
         mention
         value={text}
         onChange={setTyped}
-        placeholder={t('zelNow.inputPlaceholder')}
+        placeholder={t('commentsScreen.input.placeholder')}
         error={errorMessage}
         errorMessage={errorMessage}
       />
