@@ -1,23 +1,19 @@
 import { useTranslation } from '#/i18n';
-import { getTimeAgoStringNoHooks, getTimeAgoStringShortNoHooks } from './dateTimeUtils';
+import { getTimeAgoStringNoHooks, getTimeAgoStringShortNoHooks, readDateTime } from './dateTimeUtils';
+import { serviceNow } from './serviceClock';
 import { useClock } from './useClock';
-
-type Time = string | null | undefined;
 
 const MINUTE = 60_000;
 
-/**
- * Says how long ago something was. Another language or another minute gives another function, so that what was drawn
- * with it is drawn anew.
- */
-export function useTimeAgo({ short = false } = {}) {
+/** Says how long ago something was, and says it anew as it grows older: what is new, more often. */
+export function useTimeAgo(time: string | null | undefined, { short = false } = {}) {
   const { language } = useTranslation();
-  const minute = useClock(() => Math.floor(Date.now() / MINUTE));
-  return timeAgoIn(language, short, minute);
+  const start = readDateTime(time)?.getTime() ?? 0;
+  const step = useClock(() => Math.floor(serviceNow() / (serviceNow() - start < MINUTE ? MINUTE / 6 : MINUTE)));
+  return timeAgoAt(step, time, language, short);
 }
 
-/** The minute is not read: it tells one function from the next. */
-function timeAgoIn(language: string, short: boolean, _minute: number) {
-  const write = short ? getTimeAgoStringShortNoHooks : getTimeAgoStringNoHooks;
-  return (time: Time) => write(time, language);
+/** The step is not read: it tells one moment from the next. */
+function timeAgoAt(_step: number, time: string | null | undefined, language: string, short: boolean) {
+  return (short ? getTimeAgoStringShortNoHooks : getTimeAgoStringNoHooks)(time, language);
 }

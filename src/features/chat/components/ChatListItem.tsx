@@ -16,8 +16,8 @@ interface Props {
 /** A chat with its latest message; blue until it was opened. */
 export const ChatListItem = memo(function ChatListItem({ item, userId, onPressItem }: Props) {
   const { t } = useTranslation();
-  const timeAgo = useTimeAgo();
   const { name, latestChatMessage: latest } = item;
+  const timeAgo = useTimeAgo(latest?.created);
   const isUnread = item.clicked === false;
   const writer =
     latest?.student?.studentId === userId ? t('chat.chatGroupScreen.chatListItem.you') : latest?.student?.firstName;
@@ -42,7 +42,7 @@ export const ChatListItem = memo(function ChatListItem({ item, userId, onPressIt
           </CustomText>
         )}
         <CustomText size="small" color={color.slate}>
-          {timeAgo(latest?.created)}
+          {timeAgo}
         </CustomText>
       </View>
     </Pressable>

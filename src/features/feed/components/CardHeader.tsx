@@ -22,7 +22,7 @@ interface Props {
 /** The line at the top of a feed card. */
 export function CardHeader({ user, company, zelClub, text, showCurrentUserName = false, posted }: Props) {
   const navigation = useAppNavigation();
-  const timeAgo = useTimeAgo();
+  const timeAgo = useTimeAgo(posted);
   const firstName = useAppSelector((state) => state.user.current.firstName);
   const greeting = showCurrentUserName ? firstName : undefined;
 
@@ -67,7 +67,7 @@ export function CardHeader({ user, company, zelClub, text, showCurrentUserName =
         </CustomText>
         {posted && (
           <CustomText fontSize={13} color={color.slate}>
-            {timeAgo(posted)}
+            {timeAgo}
           </CustomText>
         )}
       </View>

@@ -42,9 +42,9 @@ export function ZelPostCard({
   showPin = false,
 }: Props) {
   const navigation = useAppNavigation();
-  const timeAgo = useTimeAgo();
   const target = { entityType: postEntityType, entityId: postId };
   const post = useAppSelector((state) => entitySelector(state, target) as Shown | undefined);
+  const timeAgo = useTimeAgo(post?.created);
   const [isExpanded, setExpanded] = useState(false);
   const [index, setIndex] = useState(0);
   if (!post) return null;
@@ -80,7 +80,7 @@ export function ZelPostCard({
         {...target}
         author={author}
         source={source}
-        subString={timeAgo(post.created)}
+        subString={timeAgo}
         showDeleteButton={canDelete}
         zelClubId={post.zelClub?.id}
         zelEventId={post.zelEvent?.id}

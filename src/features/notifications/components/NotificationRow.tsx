@@ -10,8 +10,7 @@ import { openNavigation } from '../openNavigation';
 export function NotificationRow({ item }: { item: StudentZelNotificationDTO }) {
   const { seen, created, zelNotification } = item;
   const { header, text, image, displayImage, ...opens } = zelNotification ?? {};
-  const timeAgo = useTimeAgo({ short: true });
-  const ago = timeAgo(created);
+  const ago = useTimeAgo(created, { short: true });
   const open = () => openNavigation(opens.appNavigation, opens.navigationErrorMessage);
   return (
     <View style={[styles.row, { backgroundColor: seen ? color.white : color.azureBlueWhite }]}>

@@ -31,7 +31,7 @@ export const CommentBubble = memo(function CommentBubble({
 }: CommentBubbleProps) {
   const { id, created, content } = item;
   const student = useNewestFace(item.student);
-  const timeAgo = useTimeAgo();
+  const timeAgo = useTimeAgo(created);
   const isOwn = useAppSelector((state) => Boolean(student) && state.user.current.studentId === student?.id);
   const face = darkMode ? color.grayDark : color.slateLight;
   const ink = darkMode && !highlight ? color.white : undefined;
@@ -47,7 +47,7 @@ export const CommentBubble = memo(function CommentBubble({
       <View style={styles.column}>
         <View style={[styles.bubble, { backgroundColor: highlight ? color.azureBlueWhite : face }]}>
           <CustomText bold color={ink}>
-            {student?.firstName} · {timeAgo(created)}
+            {student?.firstName} · {timeAgo}
           </CustomText>
           <CustomText autoLink phoneLink selectable color={ink} openUrl={openUrl}>
             {content}

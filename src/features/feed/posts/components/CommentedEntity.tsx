@@ -32,12 +32,12 @@ export function CommentedEntity({ entityType, entityId, openUrl }: Props) {
 
 function CommentedPost({ post, openUrl }: { post: PostDTO | InspirationDTO; openUrl: Props['openUrl'] }) {
   const { author, pictureUrls, caption } = shownPost(post);
-  const timeAgo = useTimeAgo();
+  const timeAgo = useTimeAgo(post.created);
   const { medium } = ('image' in post && (post.image as InspirationDTO['image'])) || {};
   const pictureUrl = medium ?? pictureUrls[0];
   return (
     <>
-      <PostAuthor author={author} subString={timeAgo(post.created)} />
+      <PostAuthor author={author} subString={timeAgo} />
       {pictureUrl ? (
         <BasicImage pictureUrl={pictureUrl} style={styles.picture} />
       ) : (

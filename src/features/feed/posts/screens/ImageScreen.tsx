@@ -30,11 +30,11 @@ import { useReportButton } from '../useReportButton';
 /** The pictures of a student's board, one at a time. */
 export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
   const { t } = useTranslation();
-  const timeAgo = useTimeAgo();
   const studentId = useAppSelector((state) => state.user.current.studentId);
   const menu = useRef<SlideUpHandle>(null);
   const captionField = useRef<TextInput>(null);
   const { board, boardId, pictures, picture, index, show, state, load } = useBoardPictures(route.params);
+  const timeAgo = useTimeAgo(picture?.created);
   /** The text of the editor while that is open. */
   const [draft, setDraft] = useState<string | null>(null);
   const [isPinning, setPinning] = useState(false);
@@ -97,7 +97,7 @@ export function ImageScreen({ route, navigation }: ScreenProps<'Image'>) {
   const author = (
     <PostAuthor
       darkMode
-      subString={timeAgo(picture?.created)}
+      subString={timeAgo}
       author={getInspirationAuthor(picture)}
       source={getInspirationSource(picture)}
     />

@@ -30,9 +30,9 @@ export function PostScreen({ route, navigation }: ScreenProps<'PostScreen'>) {
   const { entityType, entityId, initialIdx = 0 } = route.params;
   const target = { entityType, entityId };
   const { t } = useTranslation();
-  const timeAgo = useTimeAgo();
   const menu = useRef<SlideUpHandle>(null);
   const post = useAppSelector((state) => entitySelector(state, target)) as PostDTO | InspirationDTO | undefined;
+  const timeAgo = useTimeAgo(post?.created);
   const studentId = useAppSelector((state) => state.authentication.instance?.studentId);
   const [index, setIndex] = useState(initialIdx);
   const [deletePost, deleting] = useSend(UserActions.onDeleteStudentPostRequest);
@@ -81,7 +81,7 @@ export function PostScreen({ route, navigation }: ScreenProps<'PostScreen'>) {
     >
       {post && shown ? (
         <ViewerBody
-          author={<PostAuthor darkMode author={shown.author} source={shown.source} subString={timeAgo(post.created)} />}
+          author={<PostAuthor darkMode author={shown.author} source={shown.source} subString={timeAgo} />}
           target={target}
           object={post}
           caption={shown.caption}

@@ -12,7 +12,7 @@ import { useBoardPictures } from '../useBoardPictures';
 /** The pictures that an employer shows, one at a time. */
 export function ZelFactorImageScreen({ route, navigation }: ScreenProps<'ZelFactorImage'>) {
   const { board, pictures, picture, index, show, state, load } = useBoardPictures(route.params);
-  const timeAgo = useTimeAgo();
+  const timeAgo = useTimeAgo(picture?.created);
   const company = board?.company;
 
   return (
@@ -23,7 +23,7 @@ export function ZelFactorImageScreen({ route, navigation }: ScreenProps<'ZelFact
             <CollectionAuthorHeader
               pictureUrl={company?.pictureUrl}
               title={company?.companyName}
-              createdAgoString={timeAgo(picture.created)}
+              createdAgoString={timeAgo}
               navigateToAuthor={
                 company
                   ? () =>
