@@ -1,6 +1,7 @@
 import { failure, request, success } from '#/core/requests/actions';
 import { ZELCLUB } from '#/core/requests/actionTypes';
 import type { Page } from '#/core/usePages';
+import type { FeedPageParams } from '#/features/feed/types';
 import type { MemberParameter, MembershipOfferDTO, ZelMemberDTO, ZelMemberStatus } from '#/features/memberships/types';
 import type { StudentSmallDTO } from '#/features/profile/types';
 import type { ClubFormValues } from './editing/clubForm';
@@ -78,7 +79,7 @@ export const ZelClubActions = {
   onDeleteZelClubSuccess: success<DeletedClub, DeletedClub>(ZELCLUB.DELETE_SUCCESS),
   onDeleteZelClubFailure: failure<DeletedClub>(ZELCLUB.DELETE_FAILURE),
 
-  onGetZelClubFeedRequest: request<ClubPage, ClubFeedPage>(ZELCLUB.GET_FEED_REQUEST),
+  onGetZelClubFeedRequest: request<ClubPage & FeedPageParams, ClubFeedPage>(ZELCLUB.GET_FEED_REQUEST),
   onGetZelClubFeedSuccess: success<ClubFeedPage, ClubPage>(ZELCLUB.GET_FEED_SUCCESS),
   onGetZelClubFeedFailure: failure<ClubPage>(ZELCLUB.GET_FEED_FAILURE),
 

@@ -1,7 +1,7 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 import { success } from '#/core/requests/actions';
 import { USER, ZELEVENT } from '#/core/requests/actionTypes';
-import { FollowActions } from '#/features/feed/actions';
+import { FollowActions, ZelNowActions } from '#/features/feed/actions';
 import { MembershipActions } from '#/features/memberships/actions';
 import { membershipReducer } from '#/features/memberships/membershipSlice';
 import type { MembershipOfferDTO } from '#/features/memberships/types';
@@ -30,18 +30,39 @@ test('an answer that tells less of a club takes nothing from it', () => {
   expect(clubAfter(full, loaded({ underClubs: [] })).underClubs).toEqual([]);
 });
 
-test('posts stand in the order of the service, a new one right after the pinned', () => {
-  const post = (id: number, important = false) =>
-    ({ feedPostType: 'studentPost', object: { id, targetEntityType: 'STUDENT_POST', important } }) as never;
+describe('the posts of a club', () => {
+  const post = (id: number, more = {}) =>
+    ({ feedPostType: 'studentPost', object: { id, targetEntityType: 'STUDENT_POST', ...more } }) as never;
   const page = (number: number, ...zelClubPosts: never[]) =>
     ZelClubActions.onGetZelClubFeedSuccess({ zelClubPosts, zelClubId: '7', size: 3, page: number });
-  const created = success(USER.CREATE_STUDENT_POST_SUCCESS)({
-    feedPostType: 'studentPost',
-    object: { id: 9, targetEntityType: 'STUDENT_POST', zelClub: { id: 7, zelClubId: 7 } },
+  const written = (id: number, more = {}) =>
+    success(USER.CREATE_STUDENT_POST_SUCCESS)(post(id, { zelClub: { id: 7 }, ...more }));
+  const firstPage = page(0, post(1, { important: true }), post(2), post(3));
+  const keys = (...ids: number[]) => ids.map((id) => `STUDENT_POST-${id}`);
+
+  test('stand in the order of the service, a new one right after the pinned', () => {
+    const club = clubAfter(loaded(), firstPage, page(1, post(3), post(4)), written(9));
+    expect(club.zelClubPosts).toEqual(keys(1, 9, 2, 3, 4));
+    expect(club).toMatchObject({ zelClubPostsCanLoad: false, zelClubPostsPage: 1, numberOfPinnedPosts: 1 });
   });
-  const club = clubAfter(loaded(), page(0, post(1, true), post(2), post(3)), page(1, post(3), post(4)), created);
-  expect(club.zelClubPosts).toEqual([1, 9, 2, 3, 4].map((id) => `STUDENT_POST-${id}`));
-  expect(club).toMatchObject({ zelClubPostsCanLoad: false, zelClubPostsPage: 1, numberOfPinnedPosts: 1 });
+
+  test('are without those for its events', () => {
+    const forEvent = { zelClub: { id: 7 }, zelEvent: { id: 5 }, important: true };
+    const pinned = ZelNowActions.onSetZelNowImportantSuccess({ id: 8, ...forEvent } as never);
+    expect(clubAfter(firstPage, written(8, forEvent), pinned, written(9)).zelClubPosts).toEqual(keys(1, 9, 2, 3));
+  });
+
+  test('stay where they are when the list goes on with page 0, into which one has moved up', () => {
+    const deleted = success(USER.DELETE_STUDENT_POST_SUCCESS)({
+      id: 2,
+      targetEntityType: 'STUDENT_POST',
+      zelClubId: 7,
+    });
+    const asked = { zelClubId: 7, page: 0, isMore: true };
+    const next = { ...page(0, post(5), post(1, { important: true }), post(3)), params: asked };
+    const club = clubAfter(firstPage, deleted, next);
+    expect(club).toMatchObject({ zelClubPosts: keys(1, 3, 5), zelClubPostsPage: 0, numberOfPinnedPosts: 1 });
+  });
 });
 
 test('who runs the club, and who follows it, shows at once', () => {

@@ -6,13 +6,13 @@ import { unique } from '#/core/unique';
 import { UniversityActions } from '#/features/education/actions';
 import { FeedActions } from '#/features/feed/actions';
 import { handleGone } from '#/features/feed/handleGone';
+import { handlePlacePosts } from '#/features/feed/placePosts';
 import { MembershipActions } from '#/features/memberships/actions';
 import type { MembershipOfferDTO } from '#/features/memberships/types';
 import { UserActions } from '#/features/profile/actions';
 import { dropGroup } from '#/features/shop/groupsOfShop';
 import { ZelClubActions } from './actions';
 import { handleClubEvents } from './clubEvents';
-import { handleClubPosts } from './clubPosts';
 import { clubOf, clubsOf, clubsOfMembers, idOf, keep, type State, showOnTab, type ZelClubState } from './clubRecords';
 import { handleClubUsers } from './clubUsers';
 import type { ZelClubDTO } from './types';
@@ -86,7 +86,7 @@ export const zelClubReducer = createReducer(INITIAL_STATE, (builder) => {
     });
 
   handleClubUsers(builder);
-  handleClubPosts(builder);
+  handlePlacePosts(builder, 'zelClub', clubOf);
   handleClubEvents(builder);
   handleGone(builder, ({ items }, { entityType, entityId }) => {
     if (entityType === 'ZEL_CLUB') delete items[entityId];

@@ -1,6 +1,7 @@
 import { failure, request, success } from '#/core/requests/actions';
 import { ZELEVENT } from '#/core/requests/actionTypes';
 import type { Page } from '#/core/usePages';
+import type { FeedPageParams } from '#/features/feed/types';
 import type { EventFormValues } from './editing/eventForm';
 import type {
   ElectionCandidateDTO,
@@ -73,7 +74,7 @@ export const ZelEventActions = {
   onGetEventRecommendationsSuccess: success<Page<ZelEventDTO>, Recommendations>(ZELEVENT.GET_RECOMMENDATIONS_SUCCESS),
   onGetEventRecommendationsFailure: failure<Recommendations>(ZELEVENT.GET_RECOMMENDATIONS_FAILURE),
 
-  onGetZelEventFeedRequest: request<EventId & PageParams, EventFeedPage>(ZELEVENT.GET_FEED_REQUEST),
+  onGetZelEventFeedRequest: request<EventId & FeedPageParams, EventFeedPage>(ZELEVENT.GET_FEED_REQUEST),
   onGetZelEventFeedSuccess: success<EventFeedPage, EventId & PageParams>(ZELEVENT.GET_FEED_SUCCESS),
   onGetZelEventFeedFailure: failure<EventId & PageParams>(ZELEVENT.GET_FEED_FAILURE),
 

@@ -4,10 +4,10 @@ import { UNIVERSITY, ZELCLUB } from '#/core/requests/actionTypes';
 import { counter } from '#/core/requests/counter';
 import { FollowActions } from '#/features/feed/actions';
 import { handleGone } from '#/features/feed/handleGone';
+import { handlePlacePosts } from '#/features/feed/placePosts';
 import type { EntityTarget } from '#/features/feed/types';
 import { dropGroup } from '#/features/shop/groupsOfShop';
 import { type UserEventLists, ZelEventActions } from './actions';
-import { handleEventPosts } from './eventPosts';
 import { dropOffer, handleEventProducts } from './eventProducts';
 import { eventOf, keep, type State, type ZelEventState } from './eventRecords';
 import type { ElectionVoteDTO, EventId, ZelEventDTO, ZelEventPromoterDTO } from './types';
@@ -97,7 +97,7 @@ export const zelEventReducer = createReducer(INITIAL_STATE, (builder) => {
     })
     .addCase(ZelEventActions.onGetElectionVoteTicketSuccess, keepBallot);
 
-  handleEventPosts(builder);
+  handlePlacePosts(builder, 'zelEvent', eventOf);
   handleEventProducts(builder);
   handleGone(builder, (state, { entityType, entityId }) => {
     if (entityType === 'ZEL_EVENT') delete state.items[entityId];

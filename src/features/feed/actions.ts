@@ -8,6 +8,7 @@ import type {
   DeletedPost,
   EntityTarget,
   FeedPage,
+  FeedPageParams,
   FollowDTO,
   InspirationCollectionDTO,
   InspirationDTO,
@@ -21,9 +22,9 @@ interface PageParams {
 }
 
 export const FeedActions = {
-  onGetFeedRequest: request<PageParams, FeedPage>(FEED.GET_REQUEST),
-  onGetFeedSuccess: success<FeedPage, PageParams>(FEED.GET_SUCCESS),
-  onGetFeedFailure: failure<PageParams>(FEED.GET_FAILURE),
+  onGetFeedRequest: request<FeedPageParams, FeedPage>(FEED.GET_REQUEST),
+  onGetFeedSuccess: success<FeedPage, FeedPageParams>(FEED.GET_SUCCESS),
+  onGetFeedFailure: failure<FeedPageParams>(FEED.GET_FAILURE),
 };
 
 type Important = EntityTarget & { important: boolean };

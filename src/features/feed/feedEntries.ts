@@ -1,5 +1,5 @@
 import { listOf } from '#/core/requests/listOf';
-import type { FeedItemDTO } from './types';
+import type { FeedItemDTO, FeedPageParams } from './types';
 
 const isEntry = (entry: Partial<FeedItemDTO> | null) => typeof entry?.feedPostType === 'string';
 
@@ -11,6 +11,9 @@ export const readFeed = (data: unknown): FeedItemDTO[] =>
       (entry) =>
         (Array.isArray(entry.objects) ? { ...entry, objects: entry.objects.filter(Boolean) } : entry) as FeedItemDTO,
     );
+
+/** Where posts were taken out, others have moved up, maybe into page 0: the list may go on with that one too. */
+export const beginsAnew = (page: number, { isMore = false }: FeedPageParams) => page === 0 && !isMore;
 
 /** Records of different kinds share numbers; of the suggestions without a record there is one of each kind. */
 export function identityOf({ feedPostType, object, objects }: FeedItemDTO) {

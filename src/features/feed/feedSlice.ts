@@ -4,7 +4,7 @@ import { POST, USER, ZELEVENT } from '#/core/requests/actionTypes';
 import { STORE_RESTORED, STORE_WRITTEN } from '#/core/store';
 import type { Page } from '#/core/usePages';
 import { FeedActions, InspirationActions } from './actions';
-import { readFeed, withoutRepeats } from './feedEntries';
+import { beginsAnew, readFeed, withoutRepeats } from './feedEntries';
 import { handleGone } from './handleGone';
 import { handleReactions } from './reactions';
 import type { DeletedPost, EntityTarget, EventTeaser, FeedItemDTO, InspirationDTO, PostDTO } from './types';
@@ -107,15 +107,17 @@ export const feedReducer = createReducer(INITIAL_STATE, (builder) => {
     .addCase(FeedActions.onGetFeedFailure, (state) => {
       state.loading = false;
     })
-    .addCase(FeedActions.onGetFeedSuccess, (state, { payload: { list, page, timestamp, fromCache } }) => {
-      if (page === 0 || fromCache) state.randomZelDealIdx = Math.floor(Math.random() * Math.min(list.length + 1, 3));
+    .addCase(FeedActions.onGetFeedSuccess, (state, { payload, params }) => {
+      const { list, page, timestamp, fromCache } = payload;
+      const isNew = beginsAnew(page, params);
+      if (isNew || fromCache) state.randomZelDealIdx = Math.floor(Math.random() * Math.min(list.length + 1, 3));
       // The other slices take their records out of what this one holds already.
       if (fromCache) return;
-      state.list = page === 0 ? list : withoutRepeats([...state.list, ...list]);
+      state.list = isNew ? list : withoutRepeats([...state.list, ...list]);
       state.page = page;
       state.loading = false;
       state.canLoad = list.length > 0;
-      state.lastFetched = timestamp;
+      if (isNew) state.lastFetched = timestamp;
     })
     .addCase(success<FeedItemDTO>(USER.CREATE_STUDENT_POST_SUCCESS), (state, { payload }) => {
       if (payload?.feedPostType) state.list = withoutRepeats([payload, ...state.list]);

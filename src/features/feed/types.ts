@@ -232,6 +232,14 @@ export type FeedItemDTO = FeedEntries[keyof FeedEntries];
 
 export type FeedItemOf<Kind extends keyof FeedEntries> = FeedEntries[Kind];
 
+/** A page of posts, of everybody's or of those of a club, an event or an employer. */
+export interface FeedPageParams {
+  page?: number;
+  size?: number;
+  /** The list goes on with it; else page 0 takes its place. */
+  isMore?: boolean;
+}
+
 export interface FeedPage {
   list: FeedItemDTO[];
   page: number;

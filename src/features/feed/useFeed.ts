@@ -48,8 +48,8 @@ export function useFeed(): FeedPages & { list: FeedItemDTO[]; isRenewing: boolea
     isFresh: startsFresh,
     /** The list will be another one, all at once. */
     isRenewing,
-    request: (number, cb) =>
-      FeedActions.onGetFeedRequest({ page: number }, (error) => {
+    request: (asked, cb) =>
+      FeedActions.onGetFeedRequest(asked, (error) => {
         setShown(true);
         setRenewing(false);
         cb(error);

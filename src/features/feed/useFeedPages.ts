@@ -6,8 +6,8 @@ import type { FailedOutcome } from '#/core/requests/RequestError';
 import type { LoadState } from '#/core/useLoad';
 
 export interface FeedPages {
-  /** Asks for a page of posts. The store keeps what comes: page 0 in place of what it holds, a later one after it. */
-  request: (page: number, cb: RequestCallback<unknown>) => UnknownAction;
+  /** Asks for a page of posts. The store keeps what comes, in place of what it holds or after it. */
+  request: (asked: { page: number; isMore: boolean }, cb: RequestCallback<unknown>) => UnknownAction;
   /** The last page that the store holds whole. Where a post was taken out it is the one before: the next has moved up. */
   page?: number;
   /** Another page may follow. */
@@ -33,14 +33,14 @@ export function useFeedPages({ request, page = 0, canLoad = true, isFresh = fals
     refreshFailure: null as FailedOutcome | null,
   });
 
-  const load = (number: number, reads = false, from = number) => {
-    setState({ state: 'loading', asked: number, isMore: reads, first: from, known: count, refreshFailure });
+  const load = (page: number, isMore = false, first = page) => {
+    setState({ state: 'loading', asked: page, isMore, first, known: count, refreshFailure });
     dispatch(
-      request(number, (error) =>
+      request({ page, isMore }, (error) =>
         setState((before) => ({
           ...before,
           state: error?.outcome ?? 'done',
-          refreshFailure: reads ? before.refreshFailure : (error?.outcome ?? null),
+          refreshFailure: isMore ? before.refreshFailure : (error?.outcome ?? null),
         })),
       ),
     );

@@ -90,7 +90,7 @@ function OpenPage({ zelClubId, onRefresh }: { zelClubId: number; onRefresh: () =
   return (
     <>
       <FeedList
-        request={(page, cb) => ZelClubActions.onGetZelClubFeedRequest({ zelClubId, page }, cb)}
+        request={(asked, cb) => ZelClubActions.onGetZelClubFeedRequest({ zelClubId, ...asked }, cb)}
         page={club.zelClubPostsPage}
         canLoad={club.zelClubPostsCanLoad}
         onRefresh={refresh}

@@ -57,7 +57,7 @@ function CompanyPage({ companyId }: { companyId: Id }) {
   return (
     <>
       <FeedList
-        request={(page, cb) => CompanyActions.onGetCompanyFeedRequest({ companyId, size: PAGE_SIZE, page }, cb)}
+        request={(asked, cb) => CompanyActions.onGetCompanyFeedRequest({ companyId, size: PAGE_SIZE, ...asked }, cb)}
         page={company.companyPostsPage}
         canLoad={company.companyPostsCanLoad}
         onRefresh={refresh}

@@ -140,7 +140,7 @@ function OpenPage({ zelEventId, isSettled, scrollToTickets, onRefresh }: OpenPag
     <>
       <FeedList
         ref={list}
-        request={(page, cb) => ZelEventActions.onGetZelEventFeedRequest({ zelEventId, page, size: 7 }, cb)}
+        request={(asked, cb) => ZelEventActions.onGetZelEventFeedRequest({ zelEventId, size: 7, ...asked }, cb)}
         page={event.zelEventPostsPage}
         canLoad={event.zelEventPostsCanLoad}
         onRefresh={refresh}

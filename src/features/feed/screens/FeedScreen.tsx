@@ -43,8 +43,8 @@ export function FeedScreen() {
     <>
       <FeedList
         {...pages}
-        request={(page, cb) =>
-          request(page, (error) => {
+        request={(asked, cb) =>
+          request(asked, (error) => {
             if (!error) surroundings.askAnew();
             cb(error);
           })
