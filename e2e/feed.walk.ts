@@ -50,6 +50,8 @@ test('a post that fails is kept as it was written, and stands first once it is p
 });
 
 test('a feed that does not load offers another try, which brings the events too', async ({ page, service }) => {
+  // Or the feed would be asked for again, in the app's language.
+  for (const student of service.world.students.all) student.language = 'en';
   for (const path of ['/api/student/feed/posts', '/api/zelEvent/recommendations']) {
     await service.testSwitch('next', { path, status: 500 });
   }
@@ -57,6 +59,15 @@ test('a feed that does not load offers another try, which brings the events too'
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByText('Your zelEvents...')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Like', exact: true }).first()).toBeVisible();
+});
+
+test('the names that the service gives to boards follow the language of the app', async ({ page, service }) => {
+  await signIn(page, service);
+  await expect(page.getByText('Business', { exact: true }).first()).toBeVisible();
+  await page.getByRole('button', { name: 'Menu' }).first().click();
+  await press(page, 'Settings', /English/, 'Svenska');
+  await page.getByRole('tab', { name: 'Flöde' }).click();
+  await expect(page.getByText('Näringsliv & Företag', { exact: true }).first()).toBeVisible();
 });
 
 test('an app that was put away for hours asks anew which events lie ahead', async ({ page, service }) => {

@@ -9,6 +9,8 @@ export interface DropdownAlert {
 export interface AppEvents {
   /** The tab in front was pressed again: its list goes to its top. */
   scrollToTop: undefined;
+  /** The service knows the app's new language, and says in it whatever it says in words. */
+  languageTold: undefined;
   /** Whether the chat has its connection. */
   socketConnected: boolean;
   dropdownAlert: DropdownAlert;

@@ -1,10 +1,11 @@
+import { emitter } from '#/core/emitter';
 import { dispatch, getState } from '#/core/store';
 import { UserActions } from '#/features/profile/actions';
 import { getLanguage } from '#/i18n';
 
 /**
- * The service says some words itself, such as those of the student's record. It has to know the language of the app,
- * and the record is fetched anew once it does.
+ * The service says some words itself, such as those of the student's record and of posts. It has to know the language
+ * of the app, and both are fetched anew once it does.
  */
 export function tellLanguage() {
   const language = getLanguage();
@@ -13,9 +14,10 @@ export function tellLanguage() {
   dispatch(
     UserActions.onSetLanguageRequest(language, (error) => {
       if (error) return;
-      if (getLanguage() === language) dispatch(UserActions.onGetCurrentUserRequest());
       // Changed again meanwhile.
-      else tellLanguage();
+      if (getLanguage() !== language) return tellLanguage();
+      dispatch(UserActions.onGetCurrentUserRequest());
+      emitter.emit('languageTold');
     }),
   );
 }

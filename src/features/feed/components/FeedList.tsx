@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactElement, type RefObject, useEffect, useRef } from 'react';
+import { type ReactElement, type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { RefreshControl } from '#/components/containers/RefreshControl';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
@@ -53,6 +53,9 @@ export function FeedList({ rows, header, onRefresh, onReading, ref, ...pages }: 
     if (!isFocused) return;
     return emitter.on('scrollToTop', () => scroller.current?.scrollToOffset({ offset: 0 }));
   }, [isFocused, scroller]);
+
+  const renew = useEffectEvent(refresh);
+  useEffect(() => emitter.on('languageTold', () => renew()), []);
 
   const refreshAll = () => {
     // At once: what is said of a failure stands above everything.
