@@ -1,4 +1,4 @@
-import { expect, isStored, signIn, test } from './campus';
+import { expect, isStored, press, signIn, test } from './campus';
 
 test('a like shows at once, stays after a restart, and is taken back with a word when refused', async ({
   page,
@@ -121,20 +121,30 @@ test('what comes late moves no post away from who reads it, and stands on top af
   posts.all.unshift({ ...post, id: 99_999, caption: 'Alldeles ny' });
   await service.testSwitch('next', { path: feed, delay: 9000 });
   await service.testSwitch('next', { path: '/api/zelEvent/recommendations', status: 500 });
-  const answer = page.waitForResponse((response) => response.url().includes(feed));
-  await page.reload();
-
+  const answered = () => page.waitForResponse((response) => response.url().includes(feed));
   const read = page.getByText(/ ago$/).nth(1);
-  await expect(read).toBeVisible({ timeout: 8000 });
-  await page.mouse.move(200, 500);
-  await page.mouse.wheel(0, 400);
-  await page.waitForTimeout(300);
-  const place = await read.boundingBox();
-  await answer;
-  await page.waitForTimeout(500);
-  expect(await read.boundingBox()).toEqual(place);
-
-  await page.mouse.wheel(0, -2000);
+  const readUntil = async (answer: Promise<unknown>) => {
+    await expect(read).toBeVisible({ timeout: 8000 });
+    // Chromium would hold the place by itself, which phones don't.
+    await page.addStyleTag({ content: '* { overflow-anchor: none !important }' });
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 400);
+    await page.waitForTimeout(300);
+    const place = await read.boundingBox();
+    await answer;
+    await page.waitForTimeout(500);
+    expect(await read.boundingBox()).toEqual(place);
+    await page.mouse.wheel(0, -2000);
+  };
+  const first = answered();
+  await page.reload();
+  await readUntil(first);
   await expect(newest.first()).toBeVisible();
   await expect(events).toBeVisible();
+
+  await service.testSwitch('next', { path: feed, delay: 2000, status: 500 });
+  const refreshed = answered();
+  await press(page, 'Refresh');
+  await readUntil(refreshed);
+  await expect(page.getByText('This could not be refreshed.')).toBeVisible();
 });

@@ -2,8 +2,9 @@ import { act } from 'react';
 import { Provider } from 'react-redux';
 import { createRunner } from '#/core/requests/runner';
 import { workers } from '#/core/requests/workers';
-import { createStore, setAppStore } from '#/core/store';
+import { createStore, dispatch, setAppStore } from '#/core/store';
 import { drawPage, find } from '#/core/testing/drawPage';
+import { UserActions } from '#/features/profile/actions';
 import { rootReducers } from '#/shell/slices';
 import { FeedActions } from './actions';
 import type { FeedItemDTO } from './types';
@@ -20,11 +21,12 @@ const time = (minutesAgo: number) =>
 /** What the service has by now: two posts a page, the newest first. */
 const POSTS = [9, 8, 7, 6, 5, 4, 3, 2, 1].map(entry);
 
+/** Read while it has the focus. */
 function Feed() {
-  const { list, ...pages } = useFeed();
+  const { list, onReading, ...pages } = useFeed();
   const { refreshFailure, loadMore } = useFeedPages(pages, list.length);
   return (
-    <button type="button" onClick={loadMore}>
+    <button type="button" onClick={loadMore} onFocus={() => onReading(true)} onBlur={() => onReading(false)}>
       {[...list.map(({ object }) => object?.id), refreshFailure && 'and older'].filter(Boolean).join(' ')}
     </button>
   );
@@ -66,6 +68,22 @@ it('goes on after a restart where the stored pages end, past a page that holds o
   expect([shown(), asked]).toEqual(['6 5 4 3 2', [2, 3]]);
   await readOn();
   expect([shown(), asked]).toEqual(['6 5 4 3 2 1', [2, 3, 4]]);
+});
+
+it('moves nothing that is read, and has what is new at the top afterwards', async () => {
+  await restart(5);
+  act(() => find('button').focus());
+  const texts = [
+    UserActions.onCreateStudentPostSuccess(entry(10) as never),
+    UserActions.onDeleteStudentPostSuccess({ id: 5, targetEntityType: 'STUDENT_POST' }),
+    FeedActions.onGetFeedSuccess({ page: 0, timestamp: time(0), list: [10, 9, 6].map(entry) }),
+  ].map((action) => {
+    act(() => void dispatch(action));
+    return shown();
+  });
+  expect(texts).toEqual(['6 5 4 3 10', '6 4 3 10', '6 4 3 10 9']);
+  act(() => find('button').blur());
+  expect(shown()).toBe('10 9 6');
 });
 
 it('shows an old feed only when there is no newer one to be had soon', async () => {

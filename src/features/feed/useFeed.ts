@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
 import { getDateDiffFromNow } from '#/core/dateTimeUtils';
 import { useAppSelector } from '#/core/hooks';
+import type { RootState } from '#/core/rootState';
 import { getState } from '#/core/store';
 import { FeedActions } from './actions';
+import { identityOf, withoutRepeats } from './feedEntries';
 import type { FeedItemDTO } from './types';
 import type { FeedPages } from './useFeedPages';
 
@@ -18,40 +20,76 @@ function isFresh({ list, lastFetched }: { list: FeedItemDTO[]; lastFetched: stri
 /** Whoever has waited this long for new posts would rather read old ones. */
 const PATIENCE_MS = 5000;
 
+interface Shown {
+  list: FeedItemDTO[];
+  /** When the list began anew. */
+  since: string;
+  hasEvents: boolean;
+  /** Deals stand first, or close behind the student's events. */
+  dealPlace: number | null;
+}
+
+const newestSelector = ({ feed, productOffer }: RootState): Shown => {
+  const hasEvents = feed.userEventRecommendations.length > 0;
+  const dealPlace = hasEvents ? feed.randomZelDealIdx : 0;
+  return {
+    list: feed.list,
+    since: feed.lastFetched,
+    hasEvents,
+    dealPlace: productOffer.recommendations.length > 0 ? dealPlace : null,
+  };
+};
+
 /** A post's card follows the store by itself, so a like on it leaves the list as it is. */
-const sameEntry = (a: FeedItemDTO, b: FeedItemDTO) =>
-  a === b || (a.feedPostType === b.feedPostType && a.object?.id !== undefined && a.object.id === b.object?.id);
-const sameList = (a: FeedItemDTO[], b: FeedItemDTO[]) =>
-  a.length === b.length && a.every((entry, index) => sameEntry(entry, b[index]));
+const isSame = (a: Shown, b: Shown) =>
+  a.since === b.since &&
+  a.hasEvents === b.hasEvents &&
+  a.dealPlace === b.dealPlace &&
+  a.list.length === b.list.length &&
+  a.list.every((entry, index) => identityOf(entry) === identityOf(b.list[index]));
+
+/** Whatever comes while somebody reads stands below. Only what is taken out of the list goes. */
+function readOn(shown: Shown, before: Shown, now: Shown): Shown {
+  const left = new Set(now.list.map(identityOf));
+  const gone = now.since === before.since ? before.list.map(identityOf).filter((entry) => !left.has(entry)) : [];
+  const kept = shown.list.filter((entry) => !gone.includes(identityOf(entry)));
+  return { ...shown, list: withoutRepeats([...kept, ...now.list]) };
+}
 
 /**
- * Everybody's feed. What the last run left shows at once while it is fresh; an old one only when no newer one is to be
- * had soon, so that nothing changes under the finger.
+ * Everybody's feed, as it is shown. What the last run left shows at once while it is fresh; an old one only when no
+ * newer one is to be had soon. Nothing moves under the finger: what is new takes its place once the student is back at
+ * the top.
  */
-export function useFeed(): FeedPages & { list: FeedItemDTO[]; isRenewing: boolean } {
+export function useFeed(): FeedPages & Omit<Shown, 'since'> & { onReading: (isReading: boolean) => void } {
   const [startsFresh] = useState(() => isFresh(getState().feed));
-  const [isShown, setShown] = useState(startsFresh);
-  const [isRenewing, setRenewing] = useState(!startsFresh);
-  const list = useAppSelector((state) => state.feed.list, sameList);
+  const [isAwaited, setAwaited] = useState(!startsFresh);
+  const [isReading, setReading] = useState(false);
+  const newest = useAppSelector(newestSelector, isSame);
+  const [{ shown, known }, setShown] = useState({ shown: newest, known: newest });
   const page = useAppSelector((state) => state.feed.page);
   const canLoad = useAppSelector((state) => state.feed.canLoad);
 
+  if (newest !== known || (!isReading && newest !== shown)) {
+    setShown({ shown: isReading ? readOn(shown, known, newest) : newest, known: newest });
+  }
+
   useEffect(() => {
-    const timer = setTimeout(() => setShown(true), PATIENCE_MS);
+    const timer = setTimeout(() => setAwaited(false), PATIENCE_MS);
     return () => clearTimeout(timer);
   }, []);
 
   return {
-    list: isShown ? list : [],
+    list: isAwaited ? [] : shown.list,
+    hasEvents: shown.hasEvents,
+    dealPlace: shown.dealPlace,
+    onReading: setReading,
     page,
     canLoad,
     isFresh: startsFresh,
-    /** The list will be another one, all at once. */
-    isRenewing,
     request: (asked, cb) =>
       FeedActions.onGetFeedRequest(asked, (error) => {
-        setShown(true);
-        setRenewing(false);
+        setAwaited(false);
         cb(error);
       }),
   };

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactElement, type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactElement, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { RefreshControl } from '#/components/containers/RefreshControl';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
@@ -43,6 +43,10 @@ export function FeedList({ rows, header, onRefresh, onReading, ref, ...pages }: 
   const scroller = ref ?? ownRef;
   const { isLoading, isRefreshing, refreshFailure, moreFailure, refresh, loadMore } = useFeedPages(pages, rows.length);
   const isEmpty = rows.length === 0;
+  const [isReading, setReading] = useState(false);
+  /** Stands above the posts, so it comes and goes only while nobody reads them. */
+  const [warning, setWarning] = useState(refreshFailure);
+  if (!isReading && warning !== refreshFailure) setWarning(refreshFailure);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: at each return to posts that did not load
   useEffect(() => {
@@ -75,7 +79,11 @@ export function FeedList({ rows, header, onRefresh, onReading, ref, ...pages }: 
         windowSize={14}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        onScroll={({ nativeEvent }) => onReading?.(!isEmpty && nativeEvent.contentOffset.y > 0)}
+        onScroll={({ nativeEvent }) => {
+          const reads = !isEmpty && nativeEvent.contentOffset.y > 0;
+          setReading(reads);
+          onReading?.(reads);
+        }}
         contentContainerStyle={styles.list}
         onEndReachedThreshold={0.5}
         // A page that failed is asked for by hand, or the list would ask without end.
@@ -85,7 +93,7 @@ export function FeedList({ rows, header, onRefresh, onReading, ref, ...pages }: 
         }
         ListHeaderComponent={
           <>
-            {refreshFailure && !isEmpty && <NotTheNewest state={refreshFailure} onRetry={refreshAll} />}
+            {warning && !isEmpty && <NotTheNewest state={warning} onRetry={refreshAll} />}
             {header}
           </>
         }
