@@ -48,8 +48,12 @@ test('a student changes the own name once, and the form keeps what was refused',
 });
 
 test('a picture from a post goes on an own board, and the boards change places', async ({ page, service }) => {
-  const order = () => service.world.posts.boardsOf(1).map(({ id }) => id);
+  const { posts } = service.world;
+  const order = () => posts.boardsOf(1).map(({ id }) => id);
   const before = order();
+  /** Goes on another phone, while the order is changed on this one. */
+  const removed = { ...posts.boardsOf(1)[0], id: 9999, title: 'Old', position: 9 };
+  posts.boards.push(removed);
   await signIn(page, service);
   await page.getByLabel('Show the picture').nth(1).click();
   await press(page, 'Add to one of your zelBoards');
@@ -67,6 +71,7 @@ test('a picture from a post goes on an own board, and the boards change places',
   await expect(page.getByRole('button', { name: 'Move up: Business' })).toBeVisible();
   await press(page, 'Back');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
+  posts.boards = posts.boards.filter((board) => board !== removed);
   await press(page, 'Save');
   await expect.poll(order).toEqual(before.reverse());
 });

@@ -9,9 +9,11 @@ import { askBefore } from '#/core/askBefore';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import { useLeave } from '#/core/navigation/useLeave';
 import { tellFailure } from '#/core/requests/tellFailure';
+import { useNewestFirst } from '#/core/useNewestFirst';
 import { InspirationActions } from '#/features/feed/actions';
 import { useTranslation } from '#/i18n';
 import { useHoldOnChange } from '#/platform/window/secondTap';
+import { askForCurrent } from '../../actions';
 import { CreateCollectionButton } from '../../components/CreateCollectionButton';
 import type { BoardRecord } from '../../types';
 import { moveBoard, toPositions } from '../boardOrder';
@@ -33,16 +35,21 @@ export function EditBoardsView({ paddingBottom }: { paddingBottom: number }) {
   const [order, setOrder] = useState<number[] | null>(null);
   useHoldOnChange(order !== null);
   const ids = boards.map(({ id }) => id);
-  useLeave({ isChanged: order !== null && order.join() !== ids.join() });
   const shown = order ? order.flatMap((id) => boards.find((board) => board.id === id) ?? []) : boards;
+  // The service refuses an order with a board that was removed on another phone.
+  const [saveOrder, isAsking] = useNewestFirst({
+    refresh: askForCurrent,
+    send: () => {
+      const newOrder = toPositions(shown.map(({ id }) => id));
+      if (order) dispatch(InspirationActions.onSetInspirationCollectionPositionRequest({ newOrder }, tellFailure));
+      setOrder(null);
+    },
+    onFailed: tellFailure,
+  });
+  useLeave({ isBusy: isAsking, isChanged: order !== null && order.join() !== ids.join() });
 
   const move = (id: number, step: 1 | -1) => () =>
     setTimeout(() => setOrder((now) => now && moveBoard(now, id, step)), BEFORE_MOVE);
-  const saveOrder = () => {
-    const newOrder = toPositions(order ?? ids);
-    dispatch(InspirationActions.onSetInspirationCollectionPositionRequest({ newOrder }, tellFailure));
-    setOrder(null);
-  };
   const manage = (board: BoardRecord) => () => {
     setSelected(board);
     menu.current?.show();
@@ -91,6 +98,7 @@ export function EditBoardsView({ paddingBottom }: { paddingBottom: number }) {
                 buttonColor={color.azureBlue}
                 textColor={color.white}
                 text={t('general.actions.save')}
+                loading={isAsking}
                 onPress={saveOrder}
               />
             </>
