@@ -57,6 +57,8 @@ function LinkSteps({ closeModal }: Pick<Props, 'closeModal'>) {
     if (duplicate && !isLinked) forget(duplicate.newZelMember);
     // A replacement whose answer was lost may have been made all the same.
     dispatch(UserActions.onGetCurrentMembershipsRequest());
+    // A code proves that somebody studies, too.
+    if (isLinked) dispatch(UserActions.onGetCurrentUserRequest());
     closeModal();
   };
   const link = () =>
