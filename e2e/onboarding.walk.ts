@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './campus';
+import { expect, press, signIn, test } from './campus';
 
 const EMAIL = 'ny.student@student.example';
 
@@ -132,6 +132,19 @@ test('a late answer leads nobody on who has gone back to change an earlier step'
   await page.waitForTimeout(500);
   await expect(name).toHaveValue('Östen');
   await expect(page.getByText('what are your interests')).toHaveCount(0);
+
+  // The code counts all the same: it isn't asked for again, and all that verified students may do is open at once.
+  await choose(page, /2028 Spring/, '2029 Spring');
+  await page.getByRole('button', { name: 'Create account' }).click();
+  await page.getByRole('checkbox', { name: 'Sport' }).click();
+  await press(page, 'Move on', 'Done!', 'Search');
+  expect(service.world.students.all.find(({ email }) => email === EMAIL)?.expectedExam).toBe('VT2029');
+  await page.getByRole('textbox', { name: 'Search' }).fill('umeå universitet');
+  await page.getByRole('link', { name: /^Umeå universitet/ }).click();
+  await press(page, 'Go, go, go!');
+  for (const stars of await page.getByRole('radiogroup').all()) await stars.getByRole('radio', { name: '4/5' }).click();
+  await press(page, 'Rate school');
+  await expect(page.getByText('(you have rated)')).toBeVisible();
 });
 
 test('an app that is closed before it hears of a step goes on from there', async ({ page, service }) => {

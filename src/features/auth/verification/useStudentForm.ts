@@ -7,7 +7,8 @@ import { useRecordForm } from '#/core/useRecordForm';
 /** Marks the picture that the account already has: it is not uploaded again. */
 export const ACCOUNT_PICTURE = 'DEFAULT';
 
-const text = v.pipe(v.string(), v.minLength(1));
+/** Keyboards that fill in a name leave a space after it. */
+const text = v.pipe(v.string(), v.trim(), v.minLength(1));
 
 const schema = v.object({
   image: v.object({ uri: v.pipe(v.string(), v.trim(), v.minLength(1)), name: v.string(), type: v.string() }),

@@ -10,7 +10,8 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
-import type { ScreenProps } from '#/core/navigation/routes';
+import { tellFailure } from '#/core/requests/tellFailure';
+import { dispatch, getState } from '#/core/store';
 import { useKeyboardShown } from '#/core/useKeyboardShown';
 import { useSend } from '#/core/useSend';
 import { UserActions } from '#/features/profile/actions';
@@ -19,6 +20,7 @@ import { BigTextInput } from '../../components/BigTextInput';
 import { BrandText } from '../../components/BrandText';
 import { OnboardingActionButtonBar, useActionBarHeight } from '../../components/OnboardingActionButtonBar';
 import { QuestionTitle } from '../../components/QuestionTitle';
+import { pushNextStep } from '../../pushNextStep';
 import { useStartOver } from '../../useStartOver';
 import { ExpectedExamInput } from '../components/ExpectedExamInput';
 import { OnboardingStep } from '../components/OnboardingStep';
@@ -27,7 +29,7 @@ import { SelectUniversityInput } from '../components/SelectUniversityInput';
 import { ACCOUNT_PICTURE, type StudentForm, useStudentForm } from '../useStudentForm';
 
 /** The first step after a sign-up: who the student is, and what and where they study. */
-export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
+export function VerifyScreen() {
   const { t, language } = useTranslation();
   const student = useAppSelector((state) => state.user.current);
   const signInEmail = useAppSelector((state) => state.authentication.fbToken?.email);
@@ -53,7 +55,16 @@ export function VerifyScreen({ navigation }: ScreenProps<'Verify'>) {
         programId: program.id,
         programText,
       },
-      { onDone: () => navigation.navigate('Verify2') },
+      {
+        onDone: () => {
+          // Whoever comes back here needn't upload it again.
+          setValue('image', { ...image, type: ACCOUNT_PICTURE });
+          const { instance, baseInfo } = getState().authentication;
+          // Those who are verified by then have passed the steps that tell the service what they study.
+          if (instance?.verified && baseInfo) dispatch(UserActions.onSetUserBaseInfoRequest(baseInfo, tellFailure));
+          pushNextStep();
+        },
+      },
     );
   };
 
