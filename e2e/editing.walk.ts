@@ -97,6 +97,22 @@ test('favourites and hidden courses stay so when the portal brings them anew', a
   const before = marks();
   expect(before.flat()).toContain(false);
 
+  // The badge of an alumnus leads there too.
+  student.studentStatus = 'YOUNG_PROFESSIONAL';
+  await page.reload();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await press(page, /^Verification$/);
+  await press(page, 'Update zelCourses');
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('checkbox').click();
+  await press(page, 'Continue to verification');
+  await page.frameLocator('iframe').getByRole('button', { name: 'eduID' }).click();
+  await expect(sheet.getByRole('button', { name: 'Hidden' })).toHaveCount(1);
+  await press(page, 'Move on');
+  await expect(sheet.getByText('Congratulations')).toBeVisible();
+  await button(page, 'Close').click();
+  expect(marks()).toEqual(before);
+
   await editCourses();
   await page.getByRole('button', { name: 'Like', exact: true }).last().click();
   await update();

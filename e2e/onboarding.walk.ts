@@ -58,6 +58,11 @@ test('a new student gets from the mailed link to the feed through the admissions
   // Nobody stays signed in at the portal, for whoever has this phone next.
   expect((await page.context().cookies()).map(({ name }) => name)).not.toContain('portal');
 
+  await page.getByRole('button', { name: 'Hide', exact: true }).first().click();
+  // Who steps back to look at the own name finds the courses as they were marked.
+  await press(page, 'Back', 'Back', 'Create account');
+  await expect(page.getByRole('button', { name: 'Hidden', exact: true })).toBeVisible();
+
   // The app is closed half-way: it goes on where it stopped.
   await page.waitForTimeout(500);
   await page.goto('/');
@@ -65,6 +70,8 @@ test('a new student gets from the mailed link to the feed through the admissions
   await page.getByRole('button', { name: 'Move on' }).click();
 
   await page.getByRole('checkbox', { name: 'Sport' }).click();
+  const { courses } = service.world.students.all.find(({ email }) => email === EMAIL)!;
+  expect(courses.map(({ visible }) => visible)).toEqual([false, true, true, true]);
   await page.getByRole('button', { name: 'Move on' }).click();
   await page.getByRole('button', { name: 'Become buddies' }).first().click();
   await page.getByRole('button', { name: 'Done!' }).click();

@@ -24,7 +24,7 @@ const ENTRIES: Entry[] = [
     fields: ['fbToken', 'instance', 'handleCourses', 'selectedHobbies', 'baseInfo'],
     secret: true,
   },
-  { key: 'user', slice: 'user', fields: ['current', 'memberships', 'savedCards', 'owedCourseMarks'] },
+  { key: 'user', slice: 'user', fields: ['current', 'memberships', 'savedCards', 'courseMarks'] },
   {
     key: 'feed',
     slice: 'feed',

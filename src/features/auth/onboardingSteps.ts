@@ -23,7 +23,7 @@ export function getNextOnboardingStep(
 ): OnboardingStep | null {
   if (!instance?.authToken) return 'Welcome';
   // Until these courses are sent the service knows nothing of them, and a renewed sign-in says "not verified". They may
-  // have been sent just before the app was closed: gone through anew, a hidden one would be open to everybody.
+  // have been sent just before the app was closed.
   if (handleCourses.length > 0 && !instance.hasSetHobbies && !student.studentCourses?.length) return 'HandleCourses';
   // The answer may not have come, or the student was verified on another phone.
   if (!instance.verified && student.studentStatus !== 'ACTIVE') return baseInfo ? 'Verify2' : 'Verify';

@@ -2,6 +2,7 @@ import { failure, request, success } from '#/core/requests/actions';
 import { BUDDY, METADATA, USER } from '#/core/requests/actionTypes';
 import type { Ask } from '#/core/requests/askTogether';
 import type { Page } from '#/core/usePages';
+import type { CourseMarks } from '#/features/auth/courseMarks';
 import type { AuthInstance, BaseInfo, SyncCoursesParams } from '#/features/auth/types';
 import type { CompanyDTO } from '#/features/education/types';
 import type { CreateStudentPostParams } from '#/features/feed/types';
@@ -18,7 +19,6 @@ import type {
   RestrictedInfo,
   SetNameParams,
   SetUserInfoParams,
-  StudentCourseDTO,
   StudentDTO,
   StudentSmallDTO,
   WorkExperienceDTO,
@@ -199,7 +199,7 @@ export const UserActions = {
   onSetTakenToursSuccess: success(USER.SET_TAKEN_TOURS_SUCCESS),
   onSetTakenToursFailure: failure<TakenTours>(USER.SET_TAKEN_TOURS_FAILURE),
 
-  onKeepCourseMarksRequest: request<{ marked: StudentCourseDTO[] }>(USER.KEEP_COURSE_MARKS_REQUEST),
+  onKeepCourseMarksRequest: request<{ marks: CourseMarks }>(USER.KEEP_COURSE_MARKS_REQUEST),
 
   onCreateStudentPostRequest: request<CreateStudentPostParams>(USER.CREATE_STUDENT_POST_REQUEST),
   onCreateStudentPostSuccess: success<unknown, CreateStudentPostParams>(USER.CREATE_STUDENT_POST_SUCCESS),

@@ -3,6 +3,7 @@ import { request, success } from '#/core/requests/actions';
 import { COURSE, ZELCLUB } from '#/core/requests/actionTypes';
 import { counter } from '#/core/requests/counter';
 import { STORE_RESTORED } from '#/core/store';
+import { marksOf } from '#/features/auth/courseMarks';
 import { handleOwnMemberships } from '#/features/memberships/ownMembershipHandlers';
 import { handleOwnWallet } from '#/features/wallet/ownWalletHandlers';
 import { UserActions } from './actions';
@@ -141,16 +142,15 @@ export const userReducer = createReducer(INITIAL_STATE, (builder) => {
       (state, { params }) => {
         const changed = params.courses ?? (params.next ? [params.next] : []);
         if (params.isMultipleEdit) for (const course of changed) changeCourse(state, course);
-        const isChanged = (owed: StudentCourseDTO) =>
-          state.current.studentCourses?.some(
-            ({ studentCourseId, course }) =>
-              course?.id === owed.course?.id && changed.some((other) => other.studentCourseId === studentCourseId),
-          );
-        state.owedCourseMarks = state.owedCourseMarks.filter((owed) => !isChanged(owed));
+        const isChanged = ({ studentCourseId }: StudentCourseDTO) =>
+          changed.some((other) => other.studentCourseId === studentCourseId);
+        // What was marked by hand since then holds.
+        const marked = marksOf(state.current.studentCourses?.filter(isChanged) ?? []);
+        for (const name of Object.keys(marked)) delete state.courseMarks[name];
       },
     )
     .addCase(UserActions.onKeepCourseMarksRequest, (state, { params }) => {
-      state.owedCourseMarks = params.marked;
+      state.courseMarks = params.marks;
     });
 
   handleRelationChanges(builder, relate);

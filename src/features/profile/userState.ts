@@ -1,6 +1,7 @@
+import type { CourseMarks } from '#/features/auth/courseMarks';
 import type { MemberRecord, ZelCardInfo } from '#/features/memberships/types';
 import type { SavedCardDTO, SubscriptionDTO } from '#/features/wallet/types';
-import type { CurrentStudent, StudentCourseDTO, VisitedStudent } from './types';
+import type { CurrentStudent, VisitedStudent } from './types';
 
 export interface UserState {
   /** The signed-in student; an empty record until fetched. */
@@ -14,8 +15,8 @@ export interface UserState {
   zelCard: ZelCardInfo;
   /** The student's roles at events; screens only ask whether there are any. */
   promoters: object[];
-  /** Favourites and hidden courses whose marks an update may have taken away, until they have them again. */
-  owedCourseMarks: StudentCourseDTO[];
+  /** What the student has marked on courses that are being sent, until the profile has it too. */
+  courseMarks: CourseMarks;
   /** What the student may do in the clubs that they run; not there before it was asked for. */
   ownerClubs?: object[];
 }
@@ -29,5 +30,5 @@ export const INITIAL_STATE: UserState = {
   subscriptions: [],
   zelCard: {},
   promoters: [],
-  owedCourseMarks: [],
+  courseMarks: {},
 };

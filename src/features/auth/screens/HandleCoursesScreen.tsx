@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BasicButton } from '#/components/buttons/BasicButton';
@@ -11,10 +10,8 @@ import { useAppDispatch, useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackKey } from '#/core/navigation/useBackKey';
 import { useLeadOn, useLeave } from '#/core/navigation/useLeave';
-import { ask } from '#/core/requests/ask';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { useSteps } from '#/core/useSteps';
-import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
 import { AuthenticationActions } from '../actions';
 import { BrandText } from '../components/BrandText';
@@ -22,10 +19,10 @@ import { ConsentRow } from '../components/ConsentRow';
 import { EditCoursesList } from '../components/EditCoursesList';
 import { OnboardingBackground } from '../components/OnboardingBackground';
 import { StepIndicator } from '../components/StepIndicator';
-import { withMarks } from '../courseMarks';
 import { pushNextStep } from '../pushNextStep';
 import { ConsentGate } from '../verification/components/ConsentGate';
 import { useConsent } from '../verification/components/useConsent';
+import { keepMarks, updateCourses } from '../verification/updateCourses';
 
 /** The student goes through the courses that the admissions portal knows, before any of them reaches the profile. */
 export function HandleCoursesScreen({ navigation }: ScreenProps<'HandleCourses'>) {
@@ -33,16 +30,15 @@ export function HandleCoursesScreen({ navigation }: ScreenProps<'HandleCourses'>
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const { handleCourses, baseInfo } = useAppSelector((state) => state.authentication);
-  const [interesting, setInteresting] = useState<string[]>([]);
-  const [hidden, setHidden] = useState<string[]>([]);
+  const courses = handleCourses.flatMap((institution) => institution.courses ?? []);
+  const marks = useAppSelector((state) => state.user.courseMarks);
   const consent = useConsent(true);
   const leadOn = useLeadOn();
 
   const [submit, busy] = useSteps(async () => {
     // Back here after they were sent: an empty list must not follow them.
     if (handleCourses.length === 0) return pushNextStep();
-    const antagningInstitutions = withMarks(handleCourses, { interesting, hidden });
-    await ask(UserActions.onSyncCoursesRequest, { ...baseInfo, antagningInstitutions }).then(() => {
+    await updateCourses({ ...baseInfo, antagningInstitutions: handleCourses }).then(() => {
       // They are on the profile now; left here they would be asked about, and sent, once more.
       dispatch(AuthenticationActions.onFetchedOnboardingCoursesSuccess([]));
       leadOn(pushNextStep);
@@ -64,12 +60,10 @@ export function HandleCoursesScreen({ navigation }: ScreenProps<'HandleCourses'>
         <StepIndicator step={3} onBack={goBack} />
         <LockedWhile isSaving={busy} style={styles.list}>
           <EditCoursesList
-            isOnBoarding
-            data={handleCourses.flatMap(({ courses }) => courses ?? [])}
-            interesting={interesting}
-            setInteresting={setInteresting}
-            hidden={hidden}
-            setHidden={setHidden}
+            data={courses}
+            marks={marks}
+            // Whoever steps back, or closes the app, finds them again.
+            setMarks={keepMarks}
             itemHiddenColor="rgba(255,255,255,0.5)"
             header={
               <View style={styles.heading}>

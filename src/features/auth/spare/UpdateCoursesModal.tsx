@@ -8,11 +8,10 @@ import type { SelectionId } from '#/components/sheets/selection';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { UNIVERSITY_LIST } from '#/core/constants';
-import { useAppDispatch } from '#/core/hooks';
-import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { AntagningVerificationSlideUp } from '../verification/components/AntagningVerificationSlideUp';
+import { updateCourses } from '../verification/updateCourses';
 
 interface Props {
   modalVisible?: boolean;
@@ -22,7 +21,6 @@ interface Props {
 /** The student picks a university and signs in; the service itself reads the courses from the page. */
 export function UpdateCoursesModal({ modalVisible = false, closeModal }: Props) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const login = useRef<SlideUpHandle>(null);
   const [selection, setSelection] = useState<SelectionId[]>([]);
   const [pressed, setPressed] = useState(false);
@@ -40,18 +38,16 @@ export function UpdateCoursesModal({ modalVisible = false, closeModal }: Props) 
   };
 
   const onFetchedHTML = (html: string) =>
-    dispatch(
-      UserActions.onSyncCoursesRequest({ html }, (error) => {
+    updateCourses({ html })
+      .then(
+        () => showAlert(t('userProfile.zelCourses.updateZelCoursesModal.successMessage')),
+        () => showAlert(t('onboarding.verify.verificationErrorTitle'), t('onboarding.verify.verificationErrorBody')),
+      )
+      .finally(() => {
         login.current?.hide();
         setLoadingMessage('');
-        if (error) {
-          showAlert(t('onboarding.verify.verificationErrorTitle'), t('onboarding.verify.verificationErrorBody'));
-        } else {
-          showAlert(t('userProfile.zelCourses.updateZelCoursesModal.successMessage'));
-        }
         closeModal();
-      }),
-    );
+      });
 
   return (
     <CustomModal visible={modalVisible} onClose={onPressCancel}>

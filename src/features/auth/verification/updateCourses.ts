@@ -3,47 +3,58 @@ import type { RequestError } from '#/core/requests/RequestError';
 import { dispatch, getState } from '#/core/store';
 import { CourseActions } from '#/features/education/actions';
 import { UserActions } from '#/features/profile/actions';
-import type { StudentCourseDTO } from '#/features/profile/types';
-import type { AntagningInstitution } from '../types';
+import { type CourseMarks, marksOf, toCoursesRequest, withFavourites } from '../courseMarks';
+import type { SyncCoursesParams } from '../types';
 
-const owe = (marked: StudentCourseDTO[]) => dispatch(UserActions.onKeepCourseMarksRequest({ marked }));
+/** For courses that are not on the profile yet. */
+export const keepMarks = (marks: CourseMarks) => dispatch(UserActions.onKeepCourseMarksRequest({ marks }));
 
-/** Marks again what an update of the courses has taken the marks from, as far as it is still on the profile. */
-async function giveMarksBack() {
-  const { current, owedCourseMarks } = getState().user;
-  const courses = owedCourseMarks.flatMap(({ important = false, visible = true, course }) =>
-    (current.studentCourses ?? [])
-      .filter((listed) => listed.course?.id === course?.id)
-      .map(({ studentCourseId }) => ({ studentCourseId, important, visible })),
-  );
+/** Marks courses on the profile as the student has, where an update has left them open to everybody. */
+async function giveMarks() {
+  const { current, courseMarks } = getState().user;
+  // A new student marks them before any has come.
+  if (!current.studentCourses?.length) return;
+  const courses = toCoursesRequest(current.studentCourses, courseMarks)
+    // What has no mark here may have got one on another phone.
+    .filter(({ important, visible }) => important || !visible);
   if (courses.length) await ask(CourseActions.onUpdateStudentCoursesRequest, { courses, isMultipleEdit: true });
-  owe([]);
+  keepMarks({});
+}
+
+/** What the student has marked so far. */
+export function ownMarks(): CourseMarks {
+  const { current, courseMarks } = getState().user;
+  return { ...marksOf(current.studentCourses ?? []), ...courseMarks };
 }
 
 /**
- * Puts the portal's courses in place of those on the profile. They come without marks: favourites are marked again, and
- * what the student has hidden doesn't stay open to everybody, though the app may be closed half-way.
+ * The one way to send courses of the portal, which take the place of those on the profile. All of them come there open
+ * to everybody: those that the student hides are hidden at once, though the app may be closed half-way.
  */
-export async function updateCourses(antagningInstitutions: AntagningInstitution[]) {
-  const { current, owedCourseMarks } = getState().user;
-  const marked = (current.studentCourses ?? []).filter(({ important, visible }) => important || visible === false);
-  const isMarked = ({ course }: StudentCourseDTO) => marked.some((other) => other.course?.id === course?.id);
-  const owed = [...marked, ...owedCourseMarks.filter((other) => !isMarked(other))];
-  owe(owed);
-  await ask(UserActions.onSyncCoursesRequest, { antagningInstitutions }).catch((error: RequestError) => {
-    if (error.isFinal) owe(owedCourseMarks);
+export async function updateCourses(
+  { antagningInstitutions, ...params }: SyncCoursesParams,
+  marks: CourseMarks = ownMarks(),
+) {
+  const { courseMarks } = getState().user;
+  keepMarks(marks);
+  const answer = await ask(UserActions.onSyncCoursesRequest, {
+    ...params,
+    antagningInstitutions: antagningInstitutions && withFavourites(antagningInstitutions, marks),
+  }).catch((error: RequestError) => {
+    if (error.isFinal) keepMarks(courseMarks);
     throw error;
   });
   // Whoever came back to the app meanwhile has settled them too early.
-  owe(owed);
+  keepMarks(marks);
   // The courses are there. What of their marks is missing comes by itself, and another update would not bring it.
-  await giveMarksBack().catch(() => undefined);
+  await giveMarks().catch(() => undefined);
+  return answer?.data;
 }
 
 /** For a student who is here again: the last update may have been cut short, and only the service knows how far it came. */
 export async function finishCourseUpdate() {
-  if (getState().user.owedCourseMarks.length === 0) return;
+  if (Object.keys(getState().user.courseMarks).length === 0) return;
   await ask(UserActions.onGetCurrentUserRequest, {})
-    .then(giveMarksBack)
+    .then(giveMarks)
     .catch(() => undefined);
 }

@@ -35,7 +35,7 @@ export function usePortalSync({ navigation, needsCourses = false }: Options = {}
   const onFetchedHTML = (html: string) => {
     const antagningInstitutions = parseAntagningHtml(html);
     if (needsCourses && antagningInstitutions.length === 0) onFailed();
-    else updateCourses(antagningInstitutions).then(onDone, onFailed);
+    else updateCourses({ antagningInstitutions }).then(onDone, onFailed);
   };
 
   return {

@@ -5,6 +5,7 @@ import { SeeMoreButton } from '#/components/buttons/SeeMoreButton';
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { markOf } from '#/features/auth/courseMarks';
 import { pickText, RichText, useTranslation } from '#/i18n';
 import type { SectionProps } from '../sections';
 import type { StudentCourseDTO } from '../types';
@@ -16,9 +17,8 @@ export function ZelCourses({ isCurrentUser, userObject, navigation }: SectionPro
   const { t, language } = useTranslation();
   const [isExpanded, setExpanded] = useState(false);
   const { institutions = [], studentCourses = [] } = userObject;
-  const visible = studentCourses.filter((course) => course.visible);
-  const favourites = visible.filter(({ important }) => important);
-  const others = visible.filter(({ important }) => !important);
+  const favourites = studentCourses.filter((entry) => markOf(entry) === 'important');
+  const others = studentCourses.filter((entry) => markOf(entry) === 'visible');
   const limit = 7 - Math.max(2, favourites.length);
 
   const row = ({ course, studentCourseId }: StudentCourseDTO) => {
@@ -42,7 +42,7 @@ export function ZelCourses({ isCurrentUser, userObject, navigation }: SectionPro
       coins={isCurrentUser}
       itemRight={isCurrentUser && <EditSectionButton type="zelCourses" />}
     >
-      {visible.length === 0 ? (
+      {favourites.length + others.length === 0 ? (
         <CustomText size="gigantic" textAlign="center">
           {t('userProfile.zelCourses.emptyText')}
         </CustomText>

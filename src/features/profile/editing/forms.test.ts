@@ -1,7 +1,6 @@
 import * as v from 'valibot';
 import type { CurrentStudent } from '../types';
 import { moveBoard } from './boardOrder';
-import { marksOf, nameCourses, setMark, toCoursesRequest } from './courseChanges';
 import { type ExperienceForm, experienceDefaults, experienceSchema, toExperienceRequest } from './experienceForm';
 import { identitySchema } from './identityForm';
 import { type ProfileForm, profileDefaults, profileSchema, toProfileRequest } from './profileForm';
@@ -122,24 +121,6 @@ describe('the form of an experience', () => {
     expect(experienceDefaults({ id: 1, workExperienceTo: null }).ongoing).toBe(true);
     expect(experienceDefaults().ongoing).toBe(false);
   });
-});
-
-test('of the courses those are sent whose marks are new or gone, also when they have got other ids meanwhile', () => {
-  const read = (first: number) =>
-    nameCourses([
-      { studentCourseId: first, important: true, visible: true, course: { id: 11 } },
-      { studentCourseId: first + 1, important: false, visible: true, course: { id: 12 } },
-      { studentCourseId: first + 2, important: false, visible: false, course: { id: 13 } },
-      // The portal has it twice.
-      { studentCourseId: first + 3, important: false, visible: true, course: { id: 12 } },
-    ]);
-  const before = read(1);
-  const marks = setMark('important', before, [3])(setMark('hidden', before, [2])(marksOf(before)));
-  expect(toCoursesRequest(read(21), marks)).toEqual([
-    { studentCourseId: 21, important: false, visible: true },
-    { studentCourseId: 22, important: false, visible: false },
-    { studentCourseId: 23, important: true, visible: true },
-  ]);
 });
 
 test('a board moves by one place, and not beyond the ends', () => {

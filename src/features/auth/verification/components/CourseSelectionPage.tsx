@@ -5,13 +5,13 @@ import { CustomButton } from '#/components/buttons/CustomButton';
 import { LockedWhile } from '#/components/containers/LockedWhile';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { useSend } from '#/core/useSend';
-import { UserActions } from '#/features/profile/actions';
+import { tellFailure } from '#/core/requests/tellFailure';
+import { useSteps } from '#/core/useSteps';
 import { useTranslation } from '#/i18n';
 import { ConsentRow } from '../../components/ConsentRow';
 import { EditCoursesList } from '../../components/EditCoursesList';
-import { withMarks } from '../../courseMarks';
 import type { AntagningInstitution } from '../../types';
+import { ownMarks, updateCourses } from '../updateCourses';
 import type { TriggeringFeature } from '../verificationBenefits';
 import { ConsentGate } from './ConsentGate';
 import { useSheetPages } from './SheetPages';
@@ -28,39 +28,31 @@ export function CourseSelectionPage({ institutions, triggeringFeature }: Props) 
   const { t } = useTranslation();
   const { open } = useSheetPages();
   const { bottom } = useSafeAreaInsets();
-  const [favourites, setFavourites] = useState<string[]>([]);
-  const [hidden, setHidden] = useState<string[]>([]);
-  const [send, busy] = useSend(UserActions.onSyncCoursesRequest);
+  const courses = institutions.flatMap((institution) => institution.courses);
+  const [marks, setMarks] = useState(ownMarks);
   const consent = useConsent(true);
 
-  const moveOn = () =>
-    send(
-      { antagningInstitutions: withMarks(institutions, { interesting: favourites, hidden }) },
-      {
-        onDone: (answer) =>
-          open({
-            name: 'VerifiedConfirmation',
-            content: (
-              <VerifiedConfirmationPage
-                studentStatus={answer?.data?.studentStatus}
-                triggeringFeature={triggeringFeature}
-              />
-            ),
-            backgroundColor: color.blueGreenLight,
-          }),
-      },
-    );
+  const [moveOn, busy] = useSteps(() =>
+    updateCourses({ antagningInstitutions: institutions }, marks).then(
+      (student) =>
+        open({
+          name: 'VerifiedConfirmation',
+          content: (
+            <VerifiedConfirmationPage studentStatus={student?.studentStatus} triggeringFeature={triggeringFeature} />
+          ),
+          backgroundColor: color.blueGreenLight,
+        }),
+      tellFailure,
+    ),
+  );
 
   return (
     <View style={styles.page}>
       <LockedWhile isSaving={busy} style={styles.list}>
         <EditCoursesList
-          isOnBoarding
-          data={institutions.flatMap(({ courses }) => courses)}
-          interesting={favourites}
-          setInteresting={setFavourites}
-          hidden={hidden}
-          setHidden={setHidden}
+          data={courses}
+          marks={marks}
+          setMarks={setMarks}
           itemHiddenColor="rgba(255,255,255,0.5)"
           header={
             <View style={styles.header}>

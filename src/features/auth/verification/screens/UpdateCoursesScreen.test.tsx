@@ -28,7 +28,7 @@ test('closes after the courses were sent', async () => {
     if ((action as RequestAction).type === USER.SYNC_COURSES_REQUEST) sync = action as RequestAction;
     return next(action);
   };
-  const reducers = { metadata: () => ({}), user: () => ({ current: {}, owedCourseMarks: [] }) } as unknown as Reducers;
+  const reducers = { metadata: () => ({}), user: () => ({ current: {}, courseMarks: {} }) } as unknown as Reducers;
   const store = createStore(reducers, keepSync);
   setAppStore(store);
   const navigation = { dispatch: jest.fn() };

@@ -76,7 +76,8 @@ test.each([
   expect(getState().authentication.instance?.verified).toBeFalsy();
   expect(pushNextStep).not.toHaveBeenCalled();
 
-  await act(async () => syncs[0].cb?.(null, {}));
+  await act(async () => onFetchedHTML(html));
+  await act(async () => syncs[1].cb?.(null, {}));
   expect(getState().authentication.instance?.verified).toBe(true);
   expect(pushNextStep).toHaveBeenCalledTimes(1);
 });

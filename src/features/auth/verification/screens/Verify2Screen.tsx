@@ -12,7 +12,6 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackKey } from '#/core/navigation/useBackKey';
 import { useLeadOn } from '#/core/navigation/useLeave';
 import { getState } from '#/core/store';
-import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { AuthenticationActions } from '../../actions';
@@ -27,6 +26,7 @@ import { LegalText } from '../components/LegalText';
 import { OnboardingStep } from '../components/OnboardingStep';
 import { useConsent } from '../components/useConsent';
 import { parseAntagningHtml } from '../parseAntagningHtml';
+import { updateCourses } from '../updateCourses';
 
 /** The second step: the student proves to be one, through the admissions portal or with an activation code. */
 export function Verify2Screen({ navigation }: ScreenProps<'Verify2'>) {
@@ -56,17 +56,15 @@ export function Verify2Screen({ navigation }: ScreenProps<'Verify2'>) {
       return;
     }
     setSyncing(true);
-    dispatch(
-      UserActions.onSyncCoursesRequest({ ...baseInfo, antagningInstitutions }, (error) => {
-        setSyncing(false);
-        if (error) {
-          showAlert(t('onboarding.verify.verificationErrorTitle'), t('onboarding.verify.verificationErrorBody'));
-          return;
-        }
-        dispatch(AuthenticationActions.onFetchedOnboardingCoursesSuccess([]));
-        leadOn(pushNextStep);
-      }),
-    );
+    updateCourses({ ...baseInfo, antagningInstitutions })
+      .then(
+        () => {
+          dispatch(AuthenticationActions.onFetchedOnboardingCoursesSuccess([]));
+          leadOn(pushNextStep);
+        },
+        () => showAlert(t('onboarding.verify.verificationErrorTitle'), t('onboarding.verify.verificationErrorBody')),
+      )
+      .finally(() => setSyncing(false));
   };
 
   const activate = async (code: string, done: (status?: string) => void) => {

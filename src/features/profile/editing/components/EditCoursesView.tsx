@@ -10,20 +10,22 @@ import { tellFailureAs } from '#/core/requests/tellFailure';
 import { useEdited } from '#/core/useEdited';
 import { useSend } from '#/core/useSend';
 import { EditCoursesList } from '#/features/auth/components/EditCoursesList';
-import { MOST_FAVOURITES } from '#/features/auth/courseMarks';
+import { countFavourites, MOST_FAVOURITES, markOf, marksOf, toCoursesRequest } from '#/features/auth/courseMarks';
 import { CourseActions } from '#/features/education/actions';
 import { useTranslation } from '#/i18n';
 import { showAlert } from '#/platform/window/alert';
 import { askForCurrent } from '../../actions';
 import { UpdateCoursesButton } from '../../components/UpdateCoursesButton';
-import { idsWith, marksOf, nameCourses, setMark, toCoursesRequest } from '../courseChanges';
 import { SaveBar } from './SaveBar';
 
 /** Which courses the student wants to be known for, and which nobody else sees. */
 export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const courses = nameCourses(useAppSelector((state) => state.user.current.studentCourses) ?? []);
+  const courses = useAppSelector((state) => state.user.current.studentCourses) ?? [];
+  const shown = (['important', 'visible', 'hidden'] as const).flatMap((mark) =>
+    courses.filter((entry) => markOf(entry) === mark).map(({ course = {} }) => course),
+  );
   const [save, saving] = useSend(CourseActions.onUpdateStudentCoursesRequest);
   const stored = marksOf(courses);
   const onFailed = tellFailureAs(t('userProfile.zelCourses.editCoursesView.errorMessage'));
@@ -33,8 +35,7 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
     onFailed,
     onSubmit: (marks) => {
       // Other phones may have favourites of their own.
-      if (idsWith('important', courses, marks).length > MOST_FAVOURITES)
-        return showAlert(t('onboarding.favouritesAreFull'));
+      if (countFavourites(marks, shown) > MOST_FAVOURITES) return showAlert(t('onboarding.favouritesAreFull'));
       save(
         { courses: toCoursesRequest(courses, marks), isOnBoarding: false, isMultipleEdit: true },
         { onDone: () => closeScreen(navigation), onFailed },
@@ -43,19 +44,14 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
   });
   const isSaving = saving || isAsking;
   useLeave({ isBusy: isSaving, isChanged });
-  const shown = (['important', 'visible', 'hidden'] as const).flatMap((mark) =>
-    courses.filter(({ name }) => stored[name] === mark),
-  );
 
   return (
     <View style={styles.page}>
       <LockedWhile isSaving={isSaving} style={styles.list}>
         <EditCoursesList
-          data={shown.map(({ studentCourseId, course = {} }) => ({ studentCourseId, course }))}
-          interesting={idsWith('important', courses, edited)}
-          setInteresting={(ids) => edit(setMark('important', courses, ids))}
-          hidden={idsWith('hidden', courses, edited)}
-          setHidden={(ids) => edit(setMark('hidden', courses, ids))}
+          data={shown}
+          marks={edited}
+          setMarks={edit}
           header={
             <View style={styles.header}>
               <CustomText accessibilityRole="header" bold size="large">
