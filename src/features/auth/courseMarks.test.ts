@@ -8,10 +8,11 @@ const read = (first: number) => [
   { studentCourseId: first + 2, course: { id: 13, courseCode: 'C3', titleSv: 'Folkrätt' } },
 ];
 
-test('of the courses those are sent whose marks are new or gone, also when they have got other ids meanwhile', () => {
+test('of the courses those are sent that have a mark or had one, also when they have got other ids meanwhile', () => {
   const [, statistics, law] = read(1).map(({ course }) => course);
   const marks = withMark(withMark(marksOf(read(1)), statistics, 'hidden'), law, 'important');
   expect(toCoursesRequest(read(21), marks)).toEqual([
+    { studentCourseId: 21, important: true, visible: true },
     { studentCourseId: 22, important: false, visible: false },
     { studentCourseId: 23, important: true, visible: true },
   ]);
@@ -37,9 +38,9 @@ test('the portal may know a course by another code, and every university is name
     },
     { institution: 'Syd', courses: [] },
   ]);
-  expect(toCoursesRequest(read(21), marks)).toEqual([]);
+  const favourite = { studentCourseId: 21, important: true, visible: true };
+  const openLaw = { studentCourseId: 23, important: false, visible: true };
+  expect(toCoursesRequest(read(21), marks)).toEqual([favourite, { ...openLaw, visible: false }]);
   // What is opened again doesn't stay hidden under the profile's own code.
-  expect(toCoursesRequest(read(21), withMark(marks, law, 'visible'))).toEqual([
-    { studentCourseId: 23, important: false, visible: true },
-  ]);
+  expect(toCoursesRequest(read(21), withMark(marks, law, 'visible'))).toEqual([favourite, openLaw]);
 });

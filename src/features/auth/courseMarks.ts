@@ -57,11 +57,11 @@ export const withFavourites = (institutions: AntagningInstitution[], marks: Cour
     })),
   }));
 
-/** The courses on the profile that don't stand as they are marked. */
+/** Every course on the profile that has a mark, or had one. */
 export const toCoursesRequest = (courses: StudentCourseDTO[], marks: CourseMarks) =>
   courses
     .map((entry) => ({ entry, mark: markIn(marks, entry.course ?? {}) }))
-    .filter(({ entry, mark }) => mark !== markOf(entry))
+    .filter(({ entry, mark }) => mark !== 'visible' || markOf(entry) !== 'visible')
     .map(({ entry: { studentCourseId }, mark }) => ({
       studentCourseId,
       visible: mark !== 'hidden',

@@ -3,7 +3,7 @@ import type { RequestError } from '#/core/requests/RequestError';
 import { dispatch, getState } from '#/core/store';
 import { CourseActions } from '#/features/education/actions';
 import { UserActions } from '#/features/profile/actions';
-import { type CourseMarks, marksOf, toCoursesRequest, withFavourites } from '../courseMarks';
+import { type CourseMarks, markIn, markOf, marksOf, toCoursesRequest, withFavourites } from '../courseMarks';
 import type { SyncCoursesParams } from '../types';
 
 /** For courses that are not on the profile yet. */
@@ -14,9 +14,12 @@ async function giveMarks() {
   const { current, courseMarks } = getState().user;
   // A new student marks them before any has come.
   if (!current.studentCourses?.length) return;
-  const courses = toCoursesRequest(current.studentCourses, courseMarks)
+  const unmarked = current.studentCourses.filter((entry) => {
+    const mark = markIn(courseMarks, entry.course ?? {});
     // What has no mark here may have got one on another phone.
-    .filter(({ important, visible }) => important || !visible);
+    return mark !== 'visible' && mark !== markOf(entry);
+  });
+  const courses = toCoursesRequest(unmarked, courseMarks);
   if (courses.length) await ask(CourseActions.onUpdateStudentCoursesRequest, { courses, isMultipleEdit: true });
   keepMarks({});
 }
