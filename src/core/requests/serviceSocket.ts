@@ -17,8 +17,10 @@ interface Listener {
 /** Doubled by each attempt that fails. */
 const RECONNECT_DELAY = 2000;
 const LONGEST_RECONNECT_DELAY = 30_000;
-/** A connection may open and then say nothing. */
-const TIME_TO_CONNECT = 10_000;
+/** A connection may open and then say nothing. But on a slow line it takes three exchanges, each of several seconds. */
+const TIME_TO_CONNECT = 30_000;
+/** Whoever does not try again has another way, and somebody who waits for it. */
+const TIME_FOR_ONE_TRY = 10_000;
 
 function read(text: string): unknown {
   try {
@@ -36,7 +38,7 @@ export function listenToService({ destination, onMessage, onState, reconnects = 
     if (!isOver) onState(state);
   };
   const client = new Client({
-    connectionTimeout: TIME_TO_CONNECT,
+    connectionTimeout: reconnects ? TIME_TO_CONNECT : TIME_FOR_ONE_TRY,
     // A service that comes back is not to meet everybody in the same moment.
     reconnectDelay: reconnects ? RECONNECT_DELAY * (0.5 + Math.random()) : 0,
     reconnectTimeMode: ReconnectionTimeMode.EXPONENTIAL,

@@ -3,7 +3,7 @@ import { type ReactNode, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AddImageSlideUp } from '#/components/sheets/AddImageSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
-import { color } from '#/components/theme';
+import { color, constant } from '#/components/theme';
 import { draftOf, keepDraft, useDraft } from '#/core/drafts';
 import { useAppSelector } from '#/core/hooks';
 import { useTranslation } from '#/i18n';
@@ -83,7 +83,11 @@ function RoundButton({ label, disabled = false, onPress, children }: RoundButton
       aria-disabled={disabled}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, pressed && { backgroundColor: color.azureBlueLight }]}
+      style={({ pressed }) => [
+        styles.button,
+        pressed && { backgroundColor: color.azureBlueLight },
+        disabled && { opacity: constant.ACTIVE_OPACITY },
+      ]}
     >
       {children}
     </Pressable>
