@@ -77,7 +77,18 @@ test.each<[string, Action[], string]>([
   ['what the service holds after all has not failed', [ask(), send('a'), answer([stored('a')]), refused('a')], 'a'],
   ['the same, the other way round', [send('a'), refused('a'), ask(), answer([stored('a')])], 'a'],
   ['a message that arrives during a fetch stays newest', [ask(), arrives(3), answer([message(2)])], '3 2'],
-  ['one that arrives twice stands once', [arrives(3), arrives(4), arrives(3)], '3 4'],
+  ['one that arrives twice stands once, in its place', [arrives(3), arrives(4), arrives(3)], '4 3'],
+  ['what comes in stands above what is still on its way', [send('a'), send('b'), arrives(3)], 'b… a… 3'],
+  [
+    'and nothing moves when the answers come',
+    [send('a'), send('b'), arrives(3), echo('a'), sent('a'), arrives(4), sent('b'), echo('b')],
+    'b 4 a 3',
+  ],
+  [
+    'a text that is answered before the picture above it stays below it',
+    [upload('p'), send('b'), sent('b'), ChatActions.onCreateChatMessageWithImageSuccess(message(77), picture('p'))],
+    'b 77',
+  ],
   ['what was written on another device arrives too', [arrives(3, 1), echo('a')], 'a 3'],
   ['but that a text has arrived whose answer is lost', [send('a'), send('b'), echo('a'), refused('a')], 'b… a'],
   ['also when they come late', [send('a'), refused('a'), echo('a')], 'a'],
@@ -110,7 +121,7 @@ test.each<[string, Action[], string]>([
     [arrives(3), arrives(2), ask(), answer([message(4), message(3)])],
     '4 3 2',
   ],
-  ['one that another device has sent is another', [upload('p'), pictureArrives('q', 77), failedUpload('p')], 'q p!'],
+  ['one that another device has sent is another', [upload('p'), pictureArrives('q', 77), failedUpload('p')], 'p! q'],
   [
     'an older page that repeats messages adds only the others',
     [answer([message(3), message(2)]), answer([message(2), message(1)], 1)],
@@ -132,15 +143,17 @@ test('who reads far back keeps the place when the connection returns', () => {
   expect(state.chatGroups['CHAT-5'].messagesPage).toBe(2);
 });
 
-test('bubbles join when what stood between them goes', () => {
-  const state = run([arrives(1), send('a'), refused('a'), arrives(2), send('b', { originalChatMessageHash: 'a' })]);
-  expect(shown(state).map((entry) => [entry.id, entry.sameUserAsPreviousMessage, entry.sameUserAsNextMessage])).toEqual(
-    [
-      ['b', false, false],
-      [2, true, false],
-      [1, false, true],
-    ],
-  );
+test.each<[string, Action[]]>([
+  ['goes', [arrives(1), send('a'), refused('a'), arrives(2), send('b', { originalChatMessageHash: 'a' })]],
+  ['is still on its way', [arrives(1), send('b'), arrives(2)]],
+])('bubbles join when what stood between them %s', (_, actions) => {
+  expect(
+    shown(run(actions)).map((entry) => [entry.id, entry.sameUserAsPreviousMessage, entry.sameUserAsNextMessage]),
+  ).toEqual([
+    ['b', false, false],
+    [2, true, false],
+    [1, false, true],
+  ]);
 });
 
 test.each([

@@ -7,7 +7,6 @@ import type { StudentSmallDTO } from '#/features/profile/types';
 import { ChatActions } from './actions';
 import {
   beforeNewestPage,
-  echoed,
   isSame,
   isUnsent,
   received,
@@ -251,7 +250,7 @@ export const chatReducer = createReducer(INITIAL_STATE, (builder) =>
       if (student?.studentId === currentUserId) {
         // The answer to it may get lost, but the service has it. What isn't held was written on another device.
         const list = withSentPictures(held, [message]);
-        const chatMessages = echoed(settled(list, message.chatMessageHash, false), message);
+        const chatMessages = received(settled(list, message.chatMessageHash, false), message);
         change(state, chatGroup, { ...latest, chatMessages });
         return;
       }

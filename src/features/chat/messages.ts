@@ -43,11 +43,11 @@ function without(list: ChatMessageDTO[], isGone: (message: ChatMessageDTO) => bo
       : rest;
 }
 
-const insert = (list: ChatMessageDTO[], message: ChatMessageDTO) =>
-  join(
-    [{ ...message, isNew: true, sameUserAsNextMessage: false }, ...without(list, (held) => isSame(held, message))],
-    0,
-  );
+function insert(list: ChatMessageDTO[], message: ChatMessageDTO, place = 0) {
+  const added = { ...message, isNew: true, sameUserAsNextMessage: false };
+  const joined = join([...list.slice(0, place), added, ...list.slice(place)], place);
+  return place > 0 ? join(joined, place - 1) : joined;
+}
 
 /** The app stores what it holds of a chat, and the student's own record is long. */
 const writerOf = ({ id, studentId, firstName, fullName, pictureUrl, userType }: ChatStudent): ChatStudent => ({
@@ -78,17 +78,14 @@ export function written(list: ChatMessageDTO[], params: NewChatMessage | NewChat
   });
 }
 
-export const received = insert;
-
-/** The service tells the student's other devices of a message too, in the order in which it got them all. */
-export function echoed(list: ChatMessageDTO[], message: ChatMessageDTO): ChatMessageDTO[] {
-  const own = list.find((held) => isSame(held, message));
-  if (!own) return received(list, message);
-  const rest = without(list, (held) => held === own);
-  const unsent = rest.findIndex((held) => !isUnsent(held));
-  const place = unsent < 0 ? rest.length : unsent;
-  const moved = join([...rest.slice(0, place), { ...own, sameUserAsNextMessage: false }, ...rest.slice(place)], place);
-  return place > 0 ? join(moved, place - 1) : moved;
+/**
+ * What comes in was there before what is still on its way from here. The service also tells of what is held already: of
+ * the student's own messages, and of those that a page has brought sooner.
+ */
+export function received(list: ChatMessageDTO[], message: ChatMessageDTO): ChatMessageDTO[] {
+  if (!lacks(list)(message)) return list;
+  const place = list.findIndex(({ sending }) => !sending);
+  return insert(list, message, place < 0 ? list.length : place);
 }
 
 /** The service has a picture: its record takes the place of the one written here. */
