@@ -2,10 +2,14 @@ import { nowAsServerText } from '#/core/dateTimeUtils';
 import { apiClient } from '#/core/requests/apiClient';
 import { RequestError } from '#/core/requests/RequestError';
 import { STORE_RESTORED, STORE_WRITTEN, setAppStore } from '#/core/store';
+import { slowService } from '#/shell/testing/slowService';
 import { ChatActions } from './actions';
 import { type ChatState, chatReducer } from './chatSlice';
 import type { ChatMessageDTO } from './types';
 import { chatWorkers } from './workers';
+
+jest.mock('#/platform/pictures/upload');
+afterEach(() => jest.restoreAllMocks());
 
 type Action = Parameters<typeof chatReducer>[1];
 
@@ -163,6 +167,22 @@ test.each([
   const next = message(2, { created, chatGroup: CHAT });
   const state = run([answer([message(1)]), ChatActions.onCreateSingleChatMessageRequest({ message: next })]);
   expect(shown(state)[0].closeToPreviousMessage).toBe(isClose);
+});
+
+test.each(['before', 'after'])('a picture stands once when its answer comes %s a page that has it', async (order) => {
+  const { store, call } = slowService();
+  store.dispatch(answer([message(1)]));
+  store.dispatch(upload('p'));
+  await call('/messages').answer([]);
+  store.dispatch(ask());
+  const answers = [
+    () => call('/create2').answer(uploadedPicture('p', 77)),
+    () => call('/messages').answer([uploadedPicture('p', 77), message(1)]),
+  ];
+  for (const come of order === 'before' ? answers : answers.reverse()) {
+    await come();
+    expect(texts(store.getState().chat)).toMatch(/^p…? 1$/);
+  }
 });
 
 const page = (list: object[], number = 0) =>

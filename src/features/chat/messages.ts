@@ -136,8 +136,13 @@ export const beforeNewestPage = (list: ChatMessageDTO[]) =>
   list.map((message) => (message.isNew && !isUnsent(message) ? { ...message, isNew: false } : message));
 
 /** The newest page, under what it lacks, and over what the student has scrolled back to. */
-export function withNewestPage({ chatMessages: held = [], messagesPage = 0 }: ChatGroup, page: ChatMessageDTO[]) {
-  const chatMessages = withSentPictures(held, page);
+export function withNewestPage({ chatMessages: held = [], messagesPage = 0 }: ChatGroup, newest: ChatMessageDTO[]) {
+  const chatMessages = withSentPictures(held, newest);
+  // A picture that was sent from here keeps the name that only this device knows, or it would count as two.
+  const page = newest.map((message) => ({
+    ...message,
+    chatMessageHash: (chatMessages.find((own) => isSame(own, message)) ?? message).chatMessageHash,
+  }));
   const newer = chatMessages.filter((message) => message.isNew && lacks(page)(message));
   const lastKnown = chatMessages.findLastIndex((message) => !lacks(page)(message));
   const older = lastKnown < 0 ? [] : chatMessages.filter((message) => lacks(page)(message) && !newer.includes(message));
