@@ -138,7 +138,8 @@ export const beforeNewestPage = (list: ChatMessageDTO[]) =>
 /** The newest page, under what it lacks, and over what the student has scrolled back to. */
 export function withNewestPage({ chatMessages: held = [], messagesPage = 0 }: ChatGroup, newest: ChatMessageDTO[]) {
   const chatMessages = withSentPictures(held, newest);
-  // A picture that was sent from here keeps the name that only this device knows, or it would count as two.
+  // A picture that was sent from here keeps the hash that the service doesn't know: by it the runner, which lays later
+  // changes over an answer, sees that it is there already.
   const page = newest.map((message) => ({
     ...message,
     chatMessageHash: (chatMessages.find((own) => isSame(own, message)) ?? message).chatMessageHash,
