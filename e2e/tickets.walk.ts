@@ -88,7 +88,10 @@ test('a promoter sells a ticket with questions, which its buyers answer', async 
   });
 });
 
-test('a ticket behind a QR code is sold to whoever has scanned it', async ({ page, service }) => {
+test('a ticket behind a QR code is sold to whoever has scanned it, and shown at the door from its event’s page', async ({
+  page,
+  service,
+}) => {
   const scan = async (code: string) => {
     await press(page, 'Unlock');
     await page.getByRole('textbox', { name: 'Text of the QR code' }).fill(code);
@@ -105,4 +108,10 @@ test('a ticket behind a QR code is sold to whoever has scanned it', async ({ pag
   await expect(page.getByText('Thanks for your purchase!')).toBeVisible();
   await press(page, 'Close', 'Back');
   await expect(page.getByRole('button', { name: 'Show my purchases' })).toBeVisible();
+
+  // At the door there is no connection, and the app was closed on the way.
+  await page.route('**/api/**', (route) => route.abort());
+  await page.goto('/');
+  await press(page, 'Menu', 'My tickets', 'Bal på slottet', 'Show my purchases');
+  await expect(page.getByRole('img', { name: 'QR code of the ticket' })).toBeVisible();
 });

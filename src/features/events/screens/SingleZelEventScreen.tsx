@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { type FlatList, View } from 'react-native';
+import { type FlatList, StyleSheet, View } from 'react-native';
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
 import { ScreenContainer } from '#/components/containers/ScreenContainer';
 import { useWebPage } from '#/components/sheets/useWebPage';
@@ -17,8 +17,10 @@ import { FeedList } from '#/features/feed/components/FeedList';
 import { UserActions } from '#/features/profile/actions';
 import { ZelProductActions } from '#/features/shop/actions';
 import { ProductGroupsCard } from '#/features/shop/components/ProductGroupsCard';
+import { isForEvent, selectHeldProducts } from '#/features/shop/owned/heldProducts';
 import { useTranslation } from '#/i18n';
 import { ZelEventActions } from '../actions';
+import { EventActionButtons } from '../components/EventActionButtons';
 import { EventHeader } from '../components/EventHeader';
 import { EventPostInput } from '../components/EventPostInput';
 import { EventProfileCard } from '../components/EventProfileCard';
@@ -52,6 +54,7 @@ function EventPage({ zelEventId, scrollToTickets, goBack }: PageProps) {
   const event = useEvent(zelEventId);
   useNameInHeader(event.name);
   const { zelMemberStatus } = useAppSelector((state) => selectCurrentUserClubMemberStatus(state, event.zelClub ?? {}));
+  const isHolder = useAppSelector(selectHeldProducts).some(isForEvent(zelEventId));
   /** A page that is asked for anew stays as it is until then. */
   const [isSettled, setSettled] = useState(false);
 
@@ -92,6 +95,12 @@ function EventPage({ zelEventId, scrollToTickets, goBack }: PageProps) {
       return (
         <ScreenContainer>
           <LoadStatus state={shown} onRetry={load} />
+          {/* At the door the tickets are what the page is opened for. */}
+          {shown === 'failed' && isHolder && (
+            <View style={styles.purchases}>
+              <EventActionButtons zelEventId={zelEventId} controls={['purchases']} />
+            </View>
+          )}
         </ScreenContainer>
       );
   }
@@ -188,3 +197,5 @@ function OpenPage({ zelEventId, isSettled, scrollToTickets, onRefresh }: OpenPag
     </>
   );
 }
+
+const styles = StyleSheet.create({ purchases: { paddingBottom: 30 } });

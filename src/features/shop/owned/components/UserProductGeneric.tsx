@@ -1,5 +1,6 @@
 import { useAppSelector } from '#/core/hooks';
 import { useAppNavigation } from '#/core/navigation/routes';
+import { selectUserProducts } from '../heldProducts';
 import { ProductFace } from './ProductFace';
 import { TicketFace } from './TicketFace';
 
@@ -11,7 +12,7 @@ interface Props {
 /** Anything that a student owns, by its number alone. */
 export function UserProductGeneric({ userProductId, allowNavigation = false }: Props) {
   const navigation = useAppNavigation();
-  const userProduct = useAppSelector(({ productItem }) => productItem.items[userProductId]);
+  const userProduct = useAppSelector((state) => selectUserProducts(state)[userProductId]);
   const { entityType, entityId = 0 } = userProduct?.productOffer ?? {};
   const event = useAppSelector(({ zelEvent }) => (entityType === 'ZEL_EVENT' ? zelEvent.items[entityId] : undefined));
   if (!userProduct) return null;
@@ -25,7 +26,7 @@ export function UserProductGeneric({ userProductId, allowNavigation = false }: P
     onShare: () => navigation.push('ShareUserProduct', { userProductId, productType }),
   };
   return productType === 'TICKET' ? (
-    <TicketFace {...shared} event={event} allowNavigation={allowNavigation} />
+    <TicketFace {...shared} event={event ?? userProduct.order?.entityObject} allowNavigation={allowNavigation} />
   ) : (
     <ProductFace {...shared} />
   );

@@ -4,11 +4,13 @@ import { CustomButton } from '#/components/buttons/CustomButton';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { unique } from '#/core/unique';
 import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../../actions';
 import { HeldCards } from '../components/HeldCards';
 import { UserProductGeneric } from '../components/UserProductGeneric';
+import { isForEvent, selectHeldProducts, selectUserProducts, typeOf } from '../heldProducts';
 
 const KINDS = { TICKET: 'zelProduct.tickets', PRODUCT: 'zelProduct.products' } as const;
 type Kind = keyof typeof KINDS;
@@ -22,9 +24,13 @@ export function EntityUserProductsScreen({ route }: ScreenProps<'EntityUserProdu
   const { state, load } = useLoad(String(entityId), (cb) =>
     ZelProductActions.onGetEntityUserProductsRequest({ entityId, entityType }, cb),
   );
-  const ids = useAppSelector(({ zelEvent }) => zelEvent.items[entityId]?.userProductIds) ?? NONE;
-  const products = useAppSelector(({ productItem }) => productItem.items);
-  const idsOf = (wanted: Kind) => ids.filter((id) => products[id]?.productOffer?.productBase?.productType === wanted);
+  const listed = useAppSelector(({ zelEvent }) => zelEvent.items[entityId]?.userProductIds) ?? NONE;
+  const stored = useAppSelector(selectHeldProducts)
+    .filter(isForEvent(entityId))
+    .map(({ userProductId }) => userProductId);
+  const ids = state === 'done' ? listed : unique([...listed, ...stored]);
+  const products = useAppSelector(selectUserProducts);
+  const idsOf = (wanted: Kind) => ids.filter((id) => typeOf(products[id]) === wanted);
   const isMixed = idsOf('TICKET').length > 0 && idsOf('PRODUCT').length > 0;
   const shownKind = isMixed ? kind : idsOf('TICKET').length > 0 ? 'TICKET' : 'PRODUCT';
   const shown = idsOf(shownKind);

@@ -9,9 +9,9 @@ import { serviceNow } from '#/core/serviceClock';
 import { usePages } from '#/core/usePages';
 import { useTranslation } from '#/i18n';
 import { ZelProductActions } from '../../actions';
-import { isPaid } from '../../orders/productOrderSlice';
-import type { StoredOrder, UserProductDTO } from '../../types';
+import type { UserProductDTO } from '../../types';
 import { UserTicketCard } from '../components/UserTicketCard';
+import { selectHeldProducts, typeOf } from '../heldProducts';
 import { isUsed } from '../useHolder';
 
 type Tab = 'upcoming' | 'previous';
@@ -20,21 +20,6 @@ type Tab = 'upcoming' | 'previous';
 const DAY_BEGINS = 6 * 3_600_000;
 
 const dateOf = ({ order }: UserProductDTO) => order?.entityObject?.eventDate ?? '';
-
-/** The tickets in the orders that are known, whoever has bought them, as the service would list them. */
-const ticketsIn = (orders: StoredOrder[]): UserProductDTO[] =>
-  orders.filter(isPaid).flatMap(({ orderId, entityObject, orderItems = [] }) =>
-    orderItems
-      .filter(({ productOffer }) => productOffer?.productBase?.productType === 'TICKET')
-      .flatMap(({ orderItemId, productOffer, userProducts = [] }) =>
-        userProducts.map((ticket) => ({
-          ...ticket,
-          productOffer,
-          order: { orderId, entityObject },
-          orderItem: { orderItemId },
-        })),
-      ),
-  );
 
 /** The student's tickets to what is to come and to what has been. */
 export function UserTicketsScreen() {
@@ -69,12 +54,9 @@ function Tickets({ tab }: { tab: Tab }) {
   const held = tickets.items.filter(
     ({ userProductId, student }) => known[userProductId]?.student?.studentId === student?.studentId,
   );
-  const ownId = useAppSelector(({ user }) => user.current.studentId);
-  const orders = useAppSelector(({ productOrder }) => productOrder.items);
-  const stored = ticketsIn(Object.values(orders))
-    .filter((ticket) => ticket.student?.studentId === ownId && !isUsed(ticket) && dateOf(ticket) >= today)
+  const stored = useAppSelector(selectHeldProducts)
+    .filter((product) => typeOf(product) === 'TICKET' && !isUsed(product) && dateOf(product) >= today)
     .sort((a, b) => dateOf(a).localeCompare(dateOf(b)));
-  // At the door the connection may be lost or hang, and the code has to be found all the same.
   const isWaiting = tickets.loading && stored.length > 0;
   const isStored = (tickets.isOld || isWaiting) && tickets.items.length === 0 && tab === 'upcoming';
   return (
