@@ -352,7 +352,14 @@ test('a student whose card is declined buys a deal with another and registers wi
   // The one that is ticked pays, and not the newest.
   await expect(page.getByRole('button', { name: 'Select', exact: true })).toHaveCount(2);
   await page.getByRole('button', { name: 'Select', exact: true }).last().click();
-  await press(page, 'Continue', 'Pay');
+  await press(page, 'Continue');
+  // What is read meanwhile is not covered by the thanks.
+  await service.testSwitch('next', { path: 'orderReservation', delay: 1500 });
+  await press(page, 'Pay');
+  await page.getByText('General terms and conditions').click();
+  await press(page, 'Bokhyllan');
+  await page.waitForTimeout(2000);
+  await press(page, 'Close');
   await press(page, 'Register');
   await press(page, 'Register');
   const supplier = page.frameLocator('iframe');

@@ -15,7 +15,7 @@ import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackKey } from '#/core/navigation/useBackKey';
-import { useLeadOn, useLeave } from '#/core/navigation/useLeave';
+import { useLeadOn, useLeave, whenInFront } from '#/core/navigation/useLeave';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { useLoad } from '#/core/useLoad';
 import { useSteps } from '#/core/useSteps';
@@ -59,9 +59,11 @@ export function BundlerCheckoutScreen({ route, navigation }: ScreenProps<'Bundle
     if (hasThanked.current) return;
     hasThanked.current = true;
     const subscriptionId = subscription?.subscriptionId;
-    if (orderItems.length === 1 && subscriptionId) {
-      navigation.push('ActivationInstructions', { subscriptionId, popCount: popCount + 1, fromCheckout: true });
-    } else navigation.push('OrderSuccessMinimal', { type: 'SUBSCRIPTION', popCount: popCount + 1 });
+    whenInFront(navigation, () => {
+      if (orderItems.length === 1 && subscriptionId) {
+        navigation.push('ActivationInstructions', { subscriptionId, popCount: popCount + 1, fromCheckout: true });
+      } else navigation.push('OrderSuccessMinimal', { type: 'SUBSCRIPTION', popCount: popCount + 1 });
+    });
   };
   const reservation = useReservation({ isDeal: true, onDone: thank });
   const card = order?.savedCard;
