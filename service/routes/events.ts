@@ -71,7 +71,8 @@ export function eventRoutes({ get, post, upload, delete: remove }: Router) {
   get('/api/zelClub/userZelEvents', (call) => {
     const events = listFor(call);
     return {
-      zelEventFollowing: events.filter((event) => event.loggedInUserFollows),
+      // Who has a ticket is more than interested.
+      zelEventFollowing: events.filter((event) => event.loggedInUserFollows && !event.loggedInUserHasUserProducts),
       zelEventAttending: events.filter(KINDS.HAS_PRODUCTS),
       zelEventPromoting: events.filter(KINDS.PROMOTER),
       zelEventsRecommendation: events.filter(isSuggested),

@@ -94,6 +94,7 @@ test.each([
   ],
   ['following a club', FollowActions.onCreateFollowRequest({ entityType: 'ZEL_CLUB', entityId: 7 })],
   ['following an event', FollowActions.onCreateFollowRequest({ entityType: 'ZEL_EVENT', entityId: 5 })],
+  ['another promoter', ZelEventActions.onAddZelEventPromoterRequest({ zelEventId: 5, studentId: 3 })],
   ['a promoter taken out', ZelEventActions.onRemoveZelEventPromoterRequest({ zelEventId: 5, studentId: 1 })],
   ['a rated course', CourseActions.onRateCourseRequest({ course: { courseId: 6 }, teacher: 5 } as never)],
   [

@@ -2,6 +2,7 @@ import { failure, request, success } from '#/core/requests/actions';
 import { ZELEVENT } from '#/core/requests/actionTypes';
 import type { Page } from '#/core/usePages';
 import type { FeedPageParams } from '#/features/feed/types';
+import type { StudentSmallDTO } from '#/features/profile/types';
 import type { EventFormValues } from './editing/eventForm';
 import type {
   ElectionCandidateDTO,
@@ -31,6 +32,7 @@ type ClubEvents = ListParams & { zelClubId: number | string };
 type CompanyEvents = ListParams & { companyId: number | string };
 export type RecommendationType = 'RECOMMENDATIONS' | 'HAS_PRODUCTS' | 'PROMOTER';
 type Recommendations = PageParams & { recommendationType?: RecommendationType; fromFeed?: boolean };
+type NewPromoter = { zelEventId: number; studentId: number; userObject?: StudentSmallDTO };
 /** Removing oneself says so: one does not run the event any more. */
 type Promoter = { zelEventId: number; studentId: number; loggedInUserIsPromoter?: false };
 type NewEvent = EventFormValues & { zelClubId: number };
@@ -99,9 +101,9 @@ export const ZelEventActions = {
   ),
   onGetEditZelEventDataFailure: failure<EventId>(ZELEVENT.GET_EDIT_DATA_FAILURE),
 
-  onAddZelEventPromoterRequest: request<Promoter, ZelEventDTO>(ZELEVENT.ADD_PROMOTER_REQUEST),
-  onAddZelEventPromoterSuccess: success<ZelEventDTO, Promoter>(ZELEVENT.ADD_PROMOTER_SUCCESS),
-  onAddZelEventPromoterFailure: failure<Promoter>(ZELEVENT.ADD_PROMOTER_FAILURE),
+  onAddZelEventPromoterRequest: request<NewPromoter, ZelEventDTO>(ZELEVENT.ADD_PROMOTER_REQUEST),
+  onAddZelEventPromoterSuccess: success<ZelEventDTO, NewPromoter>(ZELEVENT.ADD_PROMOTER_SUCCESS),
+  onAddZelEventPromoterFailure: failure<NewPromoter>(ZELEVENT.ADD_PROMOTER_FAILURE),
 
   onRemoveZelEventPromoterRequest: request<Promoter, unknown>(ZELEVENT.REMOVE_PROMOTER_REQUEST),
   onRemoveZelEventPromoterSuccess: success<unknown, Promoter>(ZELEVENT.REMOVE_PROMOTER_SUCCESS),

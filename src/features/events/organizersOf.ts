@@ -10,6 +10,9 @@ const asOrganizer = (club: ZelClubDTO) => ({
 /** Who arranges an event: its club or its company first, then everybody who helps. */
 export function organizersOf(event: Partial<ZelEventDTO>) {
   const { zelClub, company, additionalZelClubs = [], additionalCompanies = [] } = event;
-  const first = zelClub ? [asOrganizer(zelClub)] : company ? [company] : [];
-  return [...first, ...additionalZelClubs.map(asOrganizer), ...additionalCompanies];
+  const own = zelClub && asOrganizer(zelClub);
+  const first = own ? [own] : company ? [company] : [];
+  // A club may have been chosen to help itself.
+  const clubs = additionalZelClubs.map(asOrganizer).filter(({ id }) => id !== own?.id);
+  return [...first, ...clubs, ...additionalCompanies];
 }

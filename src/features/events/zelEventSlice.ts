@@ -72,6 +72,11 @@ export const zelEventReducer = createReducer(INITIAL_STATE, (builder) => {
       if (items[zelEventId]) items[zelEventId].minNumberOfAllowedTickets = payload.minNumberOfAllowedTickets;
     })
 
+    .addCase(ZelEventActions.onAddZelEventPromoterRequest, ({ items }, { params: { zelEventId, studentId } }) => {
+      const event = items[zelEventId];
+      if (!event || event.zelEventPromoters?.some(isPromoter(studentId))) return;
+      event.zelEventPromoters = [...(event.zelEventPromoters ?? []), { student: { id: studentId, studentId } }];
+    })
     .addCase(ZelEventActions.onAddZelEventPromoterSuccess, ({ items }, { payload, params: { zelEventId } }) => {
       if (items[zelEventId]) items[zelEventId].zelEventPromoters = payload.zelEventPromoters;
     })

@@ -72,6 +72,14 @@ const keepOwners = (state: BuddyState, { payload }: { payload: { zelClubUsers?: 
 const keepPromoters = (state: BuddyState, { payload }: { payload: { zelEventPromoters?: StudentHolder[] } }) =>
   keepStudentsOf(state, payload.zelEventPromoters);
 
+interface NewAdmin {
+  studentId: number;
+  userObject?: StudentSmallDTO;
+}
+
+const keepNewAdmin = (state: BuddyState, { params: { studentId, userObject } }: { params: NewAdmin }) =>
+  keep(state, userObject && [{ ...userObject, id: studentId }]);
+
 function relate(state: BuddyState, studentId: number, relation: BuddyRelation) {
   const student = state.list[studentId];
   if (student) student.buddyRelation = relation;
@@ -118,15 +126,13 @@ export const buddyReducer = createReducer(INITIAL_STATE, (builder) =>
     .addCase(success<object>(ZELCLUB.CREATE_SUCCESS), keepOwners)
     .addCase(success<object>(ZELCLUB.UPDATE_SUCCESS), keepOwners)
     .addCase(success<object>(ZELCLUB.ADD_OWNER_SUCCESS), keepOwners)
-    .addCase(
-      request<{ studentId: number; userObject?: StudentSmallDTO }>(ZELCLUB.ADD_OWNER_REQUEST),
-      (state, { params: { studentId, userObject } }) => keep(state, userObject && [{ ...userObject, id: studentId }]),
-    )
+    .addCase(request<NewAdmin>(ZELCLUB.ADD_OWNER_REQUEST), keepNewAdmin)
     .addCase(success<StudentHolder>(ZELCLUB.UPDATE_USER_SUCCESS), (state, { payload }) =>
       keep(state, [payload.student]),
     )
     .addCase(success<object>(ZELEVENT.GET_SUCCESS), keepPromoters)
     .addCase(success<object>(ZELEVENT.CREATE_SUCCESS), keepPromoters)
     .addCase(success<object>(ZELEVENT.UPDATE_SUCCESS), keepPromoters)
-    .addCase(success<object>(ZELEVENT.ADD_PROMOTER_SUCCESS), keepPromoters),
+    .addCase(success<object>(ZELEVENT.ADD_PROMOTER_SUCCESS), keepPromoters)
+    .addCase(request<NewAdmin>(ZELEVENT.ADD_PROMOTER_REQUEST), keepNewAdmin),
 );

@@ -17,11 +17,11 @@ export function useAdmins({ zelClubId, zelEventId }: AdminsOf) {
     zelClubId ? zelClub.items[zelClubId]?.zelClubUsers : zelEvent.items[Number(zelEventId)]?.zelEventPromoters,
   );
   const add = (student: StudentSmallDTO) => {
-    const { studentId } = student;
+    const added = { studentId: student.studentId, userObject: student };
     dispatch(
       zelClubId
-        ? ZelClubActions.onAddZelClubOwnerRequest({ zelClubId, studentId, userObject: student }, tellFailure)
-        : ZelEventActions.onAddZelEventPromoterRequest({ zelEventId: Number(zelEventId), studentId }, tellFailure),
+        ? ZelClubActions.onAddZelClubOwnerRequest({ zelClubId, ...added }, tellFailure)
+        : ZelEventActions.onAddZelEventPromoterRequest({ zelEventId: Number(zelEventId), ...added }, tellFailure),
     );
   };
   /** The service keeps the last one, and others may have left since the list was read. */
