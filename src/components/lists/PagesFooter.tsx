@@ -6,7 +6,7 @@ import { outcomeOf } from '#/core/requests/RequestError';
 import type { Pages } from '#/core/usePages';
 
 interface Props {
-  pages: Pick<Pages<unknown>, 'refreshing' | 'loadingMore' | 'isLast' | 'loadMore'> & { error: unknown };
+  pages: Pick<Pages<unknown>, 'refreshing' | 'loadingMore' | 'isOld' | 'isLast' | 'loadMore'> & { error: unknown };
   /** How many entries the list shows. */
   count: number;
   /** What stands under the last entry, once there was more than one page. */
@@ -17,11 +17,11 @@ interface Props {
 
 /** Says under a list whether there is more of it. */
 export function PagesFooter({ pages, count, endText, pageSize = 20 }: Props) {
-  const { refreshing, loadingMore, error, isLast, loadMore } = pages;
+  const { refreshing, loadingMore, error, isOld, isLast, loadMore } = pages;
   if (refreshing || loadingMore) return isLast ? null : <ActivityIndicator style={styles.footer} />;
   if (error) {
-    // Where there is no more, it was a refresh that failed, and the top of the list says so.
-    return isLast ? null : (
+    // Of a refresh that failed the top of the list tells.
+    return isOld || isLast ? null : (
       <View style={styles.footer}>
         <LoadFailed state={outcomeOf(error)} onRetry={loadMore} />
       </View>
