@@ -47,7 +47,7 @@ export function DefaultNavigationHeader({
   darkMode = false,
   bottomBorder = true,
   actionButtonsWidth = 33,
-  centerPadding = 15,
+  centerPadding = IS_NARROW ? 0 : 15,
 }: NavigationHeaderProps) {
   const { top } = useSafeAreaInsets();
   useWayBack(onWayBack, leftIsClose || leftIsBack);

@@ -5,6 +5,7 @@ import { CustomButton } from '#/components/buttons/CustomButton';
 import { DismissKeyboardWrapper } from '#/components/containers/DismissKeyboardWrapper';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
+import { IS_NARROW } from '#/core/constants';
 import type { AppNavigation } from '#/core/navigation/routes';
 import { CheckoutTitle } from '#/features/shop/orders/components/CheckoutTitle';
 import { MainHeaderTitle } from './MainHeaderTitle';
@@ -136,7 +137,7 @@ const styles = StyleSheet.create({
     right: 0,
     top: 0,
     bottom: 0,
-    marginHorizontal: 65,
+    marginHorizontal: IS_NARROW ? 48 : 65,
     maxWidth: '100%',
   },
   fullTitle: { position: 'absolute', left: 0, right: 0, top: 0, bottom: 0, maxWidth: '100%' },

@@ -83,17 +83,17 @@ export function ProductOfferTicket(props: Props) {
         style={[StyleSheet.absoluteFill, styles.veil]}
       />
       <View style={[styles.content, (isOver || isEdit) && { opacity: 0.6 }]}>
-        <CustomText
-          bold
-          size="large"
-          numberOfLines={2}
-          color={color.white}
-          style={hasCustomStripe && { marginRight: 80 }}
-        >
-          {label}
-        </CustomText>
-        {Boolean(description) && (
-          <View style={hasCustomStripe && { marginRight: 40 }}>
+        <View style={[styles.offer, hasCustomStripe && styles.besideRibbon]}>
+          <CustomText
+            bold
+            size="large"
+            numberOfLines={2}
+            color={color.white}
+            style={hasCustomStripe && styles.besideRibbonTop}
+          >
+            {label}
+          </CustomText>
+          {Boolean(description) && (
             <ReadMoreText
               numberOfLines={4}
               color={color.white}
@@ -103,9 +103,9 @@ export function ProductOfferTicket(props: Props) {
             >
               {description}
             </ReadMoreText>
-          </View>
-        )}
-        <TicketSalesLine productOfferId={productOfferId} />
+          )}
+          <TicketSalesLine productOfferId={productOfferId} />
+        </View>
         {Boolean(name || eventDate) && (
           <View style={styles.event}>
             <View style={styles.name}>
@@ -146,6 +146,10 @@ const styles = StyleSheet.create({
   card: { borderRadius: 15, overflow: 'hidden' },
   veil: { backgroundColor: 'rgba(1,1,1,0.6)' },
   content: { gap: 10, padding: 15 },
+  offer: { gap: 10 },
+  // As high as the ribbon reaches down: what comes below has the whole width.
+  besideRibbon: { minHeight: 90, marginRight: 45, justifyContent: 'space-between' },
+  besideRibbonTop: { marginRight: 35 },
   event: { flexDirection: 'row', justifyContent: 'space-between', gap: 15 },
   name: { flex: 1 },
   controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },

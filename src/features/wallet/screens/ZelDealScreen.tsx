@@ -14,7 +14,7 @@ import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { useLoad } from '#/core/useLoad';
+import { isLost, useLoad } from '#/core/useLoad';
 import { ZelProductActions } from '#/features/shop/actions';
 import type { ProductOfferDTO } from '#/features/shop/types';
 import { useTranslation } from '#/i18n';
@@ -40,7 +40,8 @@ export function ZelDealScreen({ route, navigation }: ScreenProps<'ZelDeal'>) {
     ZelProductActions.onGetProductOfferRequest({ productOfferId }, cb),
   );
   const { addDealToOrder, adding } = useDealOrder(productOfferId);
-  const isShown = deal && (state === 'done' || Boolean(deal.productBase?.productDetails?.length));
+  const isShown = deal && !isLost(state) && (state === 'done' || Boolean(deal.productBase?.productDetails?.length));
+  // Faint over the deal's picture, and in full sight where there is none.
   const over = (from: number) =>
     scrollY.interpolate({ inputRange: [50, 200], outputRange: [from, 1], extrapolate: 'clamp' });
 
@@ -69,8 +70,8 @@ export function ZelDealScreen({ route, navigation }: ScreenProps<'ZelDeal'>) {
       </ScreenContainer>
       <View style={styles.header}>
         <AnimatedDefaultNavigationHeader
-          opacity={over(0)}
-          touchOpacity={over(0.4)}
+          opacity={over(isShown ? 0 : 1)}
+          touchOpacity={over(isShown ? 0.4 : 1)}
           bottomTitle={deal?.label}
           onPressLeft={() => navigation.goBack()}
         />
