@@ -66,15 +66,15 @@ describe('a product', () => {
 
   const limited = { limitedNumberOfProducts: true, numberOfProducts: ' 5 ' };
 
-  test('goes back as it came, but for its new name', () => {
-    const values = { ...stored, label: 'Visbok' };
+  test('goes back as it came, but for what was typed', () => {
+    const values = { ...stored, label: 'Visbok', numberOfProducts: '1 500', maxProductsPerUser: '1 000' };
     expect(refusals(getProductOfferValidationSchema(t, 12), values)).toEqual({});
     expect(formatProductOfferValues({ values, productOffer })).toEqual({
       label: 'Visbok',
       productSalesType: 'FIXED',
       productCode: 'visa',
-      numberOfProducts: 15,
-      maxProductsPerUser: '2',
+      numberOfProducts: 1500,
+      maxProductsPerUser: 1000,
       price: 120,
       shareAble: true,
       productSalesFromDate: '2026-03-08 02:30:15',

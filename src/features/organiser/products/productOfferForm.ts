@@ -162,7 +162,7 @@ export function formatProductOfferValues({ values, productOffer, parentEntityId 
     productSalesType: values.limitedNumberOfProducts ? 'FIXED' : 'UNLIMITED',
     productCode: values.hasProductCode ? values.productCode : null,
     numberOfProducts: values.limitedNumberOfProducts ? countOf(values.numberOfProducts) : null,
-    maxProductsPerUser: values.limitedMaxProductsPerUser ? values.maxProductsPerUser : null,
+    maxProductsPerUser: values.limitedMaxProductsPerUser ? countOf(values.maxProductsPerUser) : null,
     price: values.productIsFree ? 0 : priceOf(values.price),
     shareAble: values.shareAble,
     productSalesFromDate: dateOf('productSalesFromDate'),

@@ -81,7 +81,8 @@ export function ChoicesField<Values extends FieldValues>({ darkMode, ...input }:
 const styles = StyleSheet.create({
   column: { gap: 5 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
-  wide: { flex: 1 },
+  // A link has no place to break, and its row is no wider for it.
+  wide: { flex: 1, minWidth: 0 },
   // Beside the field, under its label.
   add: { marginTop: 17 },
   choice: { alignItems: 'center', padding: 8, borderRadius: 12 },
