@@ -82,64 +82,61 @@ const CODE_LENGTH = 4;
 /** `minNumberOfAllowedProducts` have been sold already; something new has no such limit. */
 export function getProductOfferValidationSchema(t: Translate, minNumberOfAllowedProducts = 0) {
   const notANumber = t('general.inputError.mustBeNumber');
-  const on = (
-    isOn: (form: ProductOfferForm) => boolean,
-    field: keyof ProductOfferForm,
-    holds: (form: ProductOfferForm) => boolean,
-    message?: string,
-  ) => rule<ProductOfferForm>(field, (form) => !isOn(form) || holds(form), message);
-  const isLimited = (form: ProductOfferForm) => form.limitedNumberOfProducts;
-  const isLimitedEach = (form: ProductOfferForm) => form.limitedMaxProductsPerUser;
-
+  const on = rule<ProductOfferForm>;
   return v.pipe(
     v.object(offerFields(t)),
     ...priceRules<ProductOfferForm>(t, 'price', ({ productIsFree, price }) => (productIsFree ? null : price)),
     ...bannerRules<ProductOfferForm>(t),
-    on(isLimited, 'numberOfProducts', ({ numberOfProducts }) => isCount(numberOfProducts), notANumber),
     on(
-      isLimited,
       'numberOfProducts',
-      ({ numberOfProducts }) => countOf(numberOfProducts) >= minNumberOfAllowedProducts,
+      ({ limitedNumberOfProducts, numberOfProducts }) => !limitedNumberOfProducts || isCount(numberOfProducts),
+      notANumber,
+    ),
+    on(
+      'numberOfProducts',
+      ({ limitedNumberOfProducts, numberOfProducts }) =>
+        !limitedNumberOfProducts || countOf(numberOfProducts) >= minNumberOfAllowedProducts,
       t('zelProduct.minSoldProductsError', { count: minNumberOfAllowedProducts }),
     ),
-    on(isLimitedEach, 'maxProductsPerUser', ({ maxProductsPerUser }) => isCount(maxProductsPerUser), notANumber),
     on(
-      isLimitedEach,
       'maxProductsPerUser',
-      ({ maxProductsPerUser }) => countOf(maxProductsPerUser) >= 1,
+      ({ limitedMaxProductsPerUser, maxProductsPerUser }) => !limitedMaxProductsPerUser || isCount(maxProductsPerUser),
+      notANumber,
+    ),
+    on(
+      'maxProductsPerUser',
+      ({ limitedMaxProductsPerUser, maxProductsPerUser }) =>
+        !limitedMaxProductsPerUser || countOf(maxProductsPerUser) >= 1,
       t('general.inputError.minimumNumber', { count: 1 }),
     ),
     on(
-      (form) => isLimitedEach(form) && isLimited(form) && isCount(form.numberOfProducts),
       'maxProductsPerUser',
-      ({ maxProductsPerUser, numberOfProducts }) => countOf(maxProductsPerUser) <= countOf(numberOfProducts),
+      ({ limitedMaxProductsPerUser, maxProductsPerUser, limitedNumberOfProducts, numberOfProducts: total }) =>
+        !limitedMaxProductsPerUser ||
+        !limitedNumberOfProducts ||
+        !isCount(total) ||
+        countOf(maxProductsPerUser) <= countOf(total),
       t('zelProduct.maxProductsBiggerThanTotalError'),
     ),
     // A period without either end is none.
-    on(
-      ({ hasSalesPeriod }) => hasSalesPeriod,
-      'productSalesFromDate',
-      ({ productSalesFromDate, productSalesToDate }) => Boolean(productSalesFromDate || productSalesToDate),
+    on('productSalesFromDate', ({ hasSalesPeriod, productSalesFromDate: from, productSalesToDate: to }) =>
+      Boolean(!hasSalesPeriod || from || to),
     ),
     on(
-      ({ hasSalesPeriod, productSalesFromDate, productSalesToDate }) =>
-        hasSalesPeriod && productSalesFromDate !== null && productSalesToDate !== null,
       'productSalesToDate',
-      ({ productSalesFromDate, productSalesToDate }) =>
-        pickerText(productSalesFromDate) <= pickerText(productSalesToDate),
+      ({ hasSalesPeriod, productSalesFromDate: from, productSalesToDate: to }) =>
+        !hasSalesPeriod || !from || !to || pickerText(from) <= pickerText(to),
       t('general.inputError.endDateMustBeAfterStart'),
     ),
     memberAccessRule<ProductOfferForm>(t),
     on(
-      ({ hasTicketRequirement }) => hasTicketRequirement,
       'requiredProductOffers',
-      ({ requiredProductOffers }) => requiredProductOffers.length > 0,
+      ({ hasTicketRequirement, requiredProductOffers }) => !hasTicketRequirement || requiredProductOffers.length > 0,
     ),
     // A buyer has exactly so many cells to fill.
     on(
-      ({ hasProductCode }) => hasProductCode,
       'productCode',
-      ({ productCode }) => productCode.length === CODE_LENGTH,
+      ({ hasProductCode, productCode }) => !hasProductCode || productCode.length === CODE_LENGTH,
       t('zelProduct.codeTooShort', { count: CODE_LENGTH }),
     ),
   );
