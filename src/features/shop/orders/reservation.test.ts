@@ -1,4 +1,4 @@
-import type { OrderDTO, OrderStatus } from '../types';
+import type { OrderDTO, OrderItemDTO, OrderStatus } from '../types';
 import { NO_RESERVATION, nextCheckoutStep, type ReservationEvent, reserve } from './reservation';
 
 const order = (orderStatus: OrderStatus, orderId = 7) => ({ orderId, orderStatus });
@@ -18,6 +18,13 @@ const [connected, closed, leave, gone, modal, waited] = (
   ['CONNECTED', 'CLOSED', 'LEAVE', 'GONE', 'MODAL_TIME', 'SOCKET_TIME'] as const
 ).map((type): ReservationEvent => ({ type }));
 
+const ticket: OrderItemDTO = { orderItemId: 1, quantity: 1, productOffer: { productOfferId: 3 } };
+const wanting: ReservationEvent = { type: 'START', orderId: 7, wanted: [ticket] };
+const standing = (fields: Partial<OrderDTO>): ReservationEvent => ({
+  type: 'ANSWER',
+  order: { orderId: 7, orderStatus: 'OPEN', ...fields },
+});
+
 /** The phase at the end, and all that was done on the way. */
 function run(...events: ReservationEvent[]) {
   let state = NO_RESERVATION;
@@ -25,7 +32,7 @@ function run(...events: ReservationEvent[]) {
   for (const event of events) {
     const [next, effects] = reserve(state, event);
     state = next;
-    done.push(...effects.map(({ type }) => type));
+    done.push(...effects.map((effect) => (effect.type === 'refused' ? effect.reason : effect.type)));
   }
   return [
     state.phase,
@@ -51,8 +58,15 @@ test.each<[string, ReservationEvent[], string]>([
     'awaiting submit store',
   ],
   ['an order paid elsewhere', [start, connected, answer('VALIDATED'), frame('PAID')], 'idle submit store done'],
-  ['refused', [start, connected, answer('VALIDATED'), frame('DECLINED')], 'idle submit store refused'],
-  ['no answer, and no order to look at', [start, connected, answer()], 'idle submit refused'],
+  ['refused', [start, connected, answer('VALIDATED'), frame('DECLINED')], 'idle submit store declined'],
+  ['no answer, and no order to look at', [start, connected, answer()], 'idle submit failed'],
+  ['an open order as it was', [wanting, connected, standing({ orderItems: [ticket] })], 'idle submit failed'],
+  [
+    'filled by somebody else',
+    [wanting, connected, standing({ orderItems: [{ ...ticket, quantity: 2 }] })],
+    'idle submit changed',
+  ],
+  ['emptied, which an older service tells without lines', [wanting, connected, standing({})], 'idle submit emptied'],
   [
     'without a socket it looks for itself',
     [start, closed, answer('VALIDATED'), polled(), polled('ACCEPTED')],
@@ -74,9 +88,9 @@ test.each<[string, ReservationEvent[], string]>([
     'idle submit closeSocket startPolling giveUp',
   ],
   [
-    'changed by somebody while it was being reserved',
+    'open again while it was being reserved',
     [start, closed, answer('VALIDATED'), polled('OPEN'), polled('VALIDATED'), polled('OPEN'), polled('OPEN')],
-    'idle submit closeSocket startPolling refused',
+    'idle submit closeSocket startPolling failed',
   ],
   ['a second press changes nothing', [start, start, connected], 'submitting submit'],
   [

@@ -1,4 +1,5 @@
-import type { OrderDTO } from '../types';
+import type { OrderDTO, OrderItemDTO } from '../types';
+import { contentsOf } from './isSameBill';
 import { isPaid } from './productOrderSlice';
 
 /**
@@ -7,8 +8,10 @@ import { isPaid } from './productOrderSlice';
  */
 export interface Reservation {
   phase: 'idle' | 'connecting' | 'submitting' | 'awaiting' | 'polling';
-  orderId: number | null;
+  orderId?: number;
   isDeal: boolean;
+  /** What the buyer saw in the order: sellers, and the buyer's other devices, may have changed it since. */
+  wanted: OrderItemDTO[];
   socketOpen: boolean;
   /** The view that asks for patience shows. */
   modalVisible: boolean;
@@ -20,27 +23,29 @@ export interface Reservation {
 }
 
 export type ReservationEvent =
-  | { type: 'START'; orderId: number; isDeal?: boolean }
+  | { type: 'START'; orderId: number; isDeal?: boolean; wanted?: OrderItemDTO[] }
   | { type: 'CONNECTED' | 'CLOSED' | 'MODAL_TIME' | 'SOCKET_TIME' | 'LEAVE' | 'GONE' }
   /** What the request to reserve returned or, when it failed, how the order then stood. */
   | { type: 'ANSWER'; order?: OrderDTO }
   | { type: 'FRAME'; order?: OrderDTO }
   | { type: 'POLLED'; order?: OrderDTO; isLast: boolean };
 
+/** Why nothing was reserved: the service could not, the order is empty or another one by now, or nobody can tell. */
+type Reason = 'declined' | 'emptied' | 'changed' | 'failed';
+
 export type ReservationEffect =
   | { type: 'openSocket' | 'closeSocket' | 'submit' | 'awaitSocket' | 'announceModal' | 'startPolling' | 'stop' }
   | { type: 'store'; order: OrderDTO }
   | { type: 'done'; order: OrderDTO }
-  /** With the service's own words, where it has some. */
-  | { type: 'refused'; order?: OrderDTO; byPolling: boolean }
+  | { type: 'refused'; reason: Reason; order?: Partial<OrderDTO> }
   /** Gives the reservation up, and looks once more whether it had gone through after all. */
   | { type: 'giveUp' }
   | { type: 'abort' };
 
 export const NO_RESERVATION: Reservation = {
   phase: 'idle',
-  orderId: null,
   isDeal: false,
+  wanted: [],
   socketOpen: false,
   modalVisible: false,
   modalAnnounced: false,
@@ -76,6 +81,14 @@ function meaningOf({ isDeal, left, wasOpen }: Reservation, event: ReservationEve
   return status === 'OPEN' || type === 'ANSWER' ? 'refused' : 'poll';
 }
 
+function reasonOf({ phase, wanted }: Reservation, order: OrderDTO | undefined): Reason {
+  if (!order) return 'failed';
+  if (wanted.length > 0 && !contentsOf(order)) return 'emptied';
+  // Only an order that was looked through says on its card what could not be had.
+  if (REFUSED.includes(order.orderStatus ?? '')) return phase === 'polling' ? 'failed' : 'declined';
+  return contentsOf(order) === contentsOf({ orderItems: wanted }) ? 'failed' : 'changed';
+}
+
 const end = (...effects: ReservationEffect[]): Step => [NO_RESERVATION, [{ type: 'stop' }, ...effects]];
 
 function toPolling(state: Reservation): Step {
@@ -91,12 +104,11 @@ function toPolling(state: Reservation): Step {
 
 function heard(state: Reservation, event: ReservationEvent & { order?: OrderDTO }): Step {
   const { order } = event;
-  const byPolling = state.phase === 'polling';
   switch (meaningOf(state, event)) {
     case 'done':
       return end({ type: 'done', order: order as OrderDTO });
     case 'refused':
-      return state.left ? end() : end({ type: 'refused', order, byPolling });
+      return state.left ? end() : end({ type: 'refused', reason: reasonOf(state, order), order });
     case 'over':
       return state.left ? end() : end({ type: 'giveUp' });
     case 'poll':
@@ -120,8 +132,8 @@ export function reserve(state: Reservation, event: ReservationEvent): Step {
   const stay: Step = [state, []];
   if (event.type === 'START') {
     if (phase !== 'idle') return stay;
-    const { orderId, isDeal = false } = event;
-    return [{ ...NO_RESERVATION, phase: 'connecting', orderId, isDeal }, [{ type: 'openSocket' }]];
+    const { orderId, isDeal = false, wanted = [] } = event;
+    return [{ ...NO_RESERVATION, phase: 'connecting', orderId, isDeal, wanted }, [{ type: 'openSocket' }]];
   }
   if (phase === 'idle') return stay;
   switch (event.type) {

@@ -12,7 +12,13 @@ import { contentsOf } from './isSameBill';
 import { lookUpOrder } from './lookUpOrder';
 import { pollOrder } from './pollOrder';
 import { isPaid } from './productOrderSlice';
-import { NO_RESERVATION, REFUSED, type ReservationEffect, type ReservationEvent, reserve } from './reservation';
+import {
+  NO_RESERVATION,
+  type Reservation,
+  type ReservationEffect,
+  type ReservationEvent,
+  reserve,
+} from './reservation';
 import { giveUp } from './settle';
 import { statusTextOf } from './statusTextOf';
 
@@ -46,19 +52,11 @@ async function tellEmptied(wanted: OrderItemDTO[]) {
 
 type Refused = Extract<ReservationEffect, { type: 'refused' }>;
 
-function tellRefusal({ order, byPolling }: Refused, { wanted, error }: { wanted: OrderItemDTO[]; error: unknown }) {
-  if (wanted.length > 0 && order?.orderItems?.length === 0) {
-    void tellEmptied(wanted);
-    return;
-  }
-  if (order?.orderStatus === 'OPEN' && contentsOf(order) !== contentsOf({ orderItems: wanted })) {
-    tellChange('orderChanged');
-    return;
-  }
-  // Only an order that was looked through says on its card what could not be had.
-  const isExplained = !byPolling && REFUSED.includes(order?.orderStatus ?? '');
-  const text = (order && statusTextOf(order, getLanguage())) || (isExplained && t('general.error.reserveOrderError'));
-  if (text) showAlert(t('general.text.error'), text);
+function tellRefusal({ reason, order = {} }: Refused, wanted: OrderItemDTO[], error: Error) {
+  if (reason === 'emptied') return void tellEmptied(wanted);
+  if (reason === 'changed') return tellChange('orderChanged');
+  const words = statusTextOf(order, getLanguage()) || (reason === 'declined' && t('general.error.reserveOrderError'));
+  if (words) showAlert(t('general.text.error'), words);
   else tellFailure(error);
 }
 
@@ -68,8 +66,6 @@ export function useReservation({ isDeal = false, onDone, onTimeout }: Options) {
   const run = useRef({
     state: NO_RESERVATION,
     attempt: 0,
-    /** What the buyer saw in the order: sellers, and the buyer's other devices, may have changed it since. */
-    wanted: [] as OrderItemDTO[],
     error: NO_ANSWER as Error,
     closeSocket: () => {},
     stops: [] as (() => void)[],
@@ -82,14 +78,14 @@ export function useReservation({ isDeal = false, onDone, onTimeout }: Options) {
   };
 
   const handle = (event: ReservationEvent) => {
-    const { orderId } = run.state;
-    const [next, effects] = reserve(run.state, event);
+    const before = run.state;
+    const [next, effects] = reserve(before, event);
     run.state = next;
     setState(next);
-    for (const effect of effects) perform(effect, next.orderId ?? orderId ?? 0);
+    for (const effect of effects) perform(effect, next.phase === 'idle' ? before : next);
   };
 
-  const perform = (effect: ReservationEffect, orderId: number) => {
+  const perform = (effect: ReservationEffect, { orderId = 0, wanted }: Reservation) => {
     const { attempt } = run;
     /** For what comes later: an attempt that has ended hears of nothing. */
     const hear = (event: ReservationEvent) => {
@@ -102,7 +98,6 @@ export function useReservation({ isDeal = false, onDone, onTimeout }: Options) {
     switch (effect.type) {
       case 'openSocket':
         run.error = NO_ANSWER;
-        run.wanted = getState().productOrder.items[orderId]?.orderItems ?? [];
         run.closeSocket = listenToService({
           destination: '/user/notify/orderReservation',
           reconnects: false,
@@ -152,13 +147,13 @@ export function useReservation({ isDeal = false, onDone, onTimeout }: Options) {
       case 'done': {
         const order = getState().productOrder.items[orderId];
         // Nothing else shows what is in a free order before it is bought.
-        const isSeen = order.hasPayment || contentsOf(order) === contentsOf({ orderItems: run.wanted });
+        const isSeen = order.hasPayment || contentsOf(order) === contentsOf({ orderItems: wanted });
         if (isSeen || isPaid(order)) onDone(effect.order);
         else tellChange('orderChanged');
         break;
       }
       case 'refused':
-        tellRefusal(effect, run);
+        tellRefusal(effect, wanted, run.error);
         break;
       case 'giveUp':
         if (onTimeout) {
@@ -180,7 +175,10 @@ export function useReservation({ isDeal = false, onDone, onTimeout }: Options) {
     orderId: state.orderId,
     isBusy: state.phase !== 'idle',
     modalVisible: state.modalVisible,
-    start: (orderId: number) => handle({ type: 'START', orderId, isDeal }),
+    start: (orderId: number) => {
+      const wanted = getState().productOrder.items[orderId]?.orderItems;
+      handle({ type: 'START', orderId, isDeal, wanted });
+    },
     leave: () => handle({ type: 'LEAVE' }),
   };
 }
