@@ -5,7 +5,7 @@ import { url } from './url';
 
 const fbToken = { provider: 'email', token: 'link' };
 
-function setUp(answers: (url: string, token: string | null) => { status: number; body?: string; type?: string }) {
+function setUp(answers: (url: string, token: string | null) => { status: number; body?: string; length?: string }) {
   const state = { authentication: { instance: { authToken: 'old' }, fbToken: fbToken as object | null } };
   setAppStore({ getState: () => state } as never);
   const renew = jest.fn(async (): Promise<string> => {
@@ -18,8 +18,13 @@ function setUp(answers: (url: string, token: string | null) => { status: number;
   globalThis.fetch = jest.fn(async (address: string, init: { headers: Record<string, string> }) => {
     const token = init.headers.Authorization ?? null;
     calls.push(`${address} ${token}`);
-    const { status, body = '{}', type = 'text/plain' } = answers(address, token);
-    return { ok: status < 300, status, headers: new Headers({ 'content-type': type }), text: async () => body };
+    const { status, body = '{}', length = String(body.length) } = answers(address, token);
+    return {
+      ok: status < 300,
+      status,
+      headers: new Headers({ 'content-type': 'application/json', 'content-length': length }),
+      text: async () => body,
+    };
   }) as never;
   return { state, renew, calls };
 }
@@ -60,6 +65,7 @@ test.each([
   ['a word', 'GET', 'OK', false],
   ['a word', 'POST', 'OK', 'OK'],
   ['nothing', 'GET', '', ''],
+  ['nothing', 'POST', '', ''],
   ['a record', 'GET', '{"id":1,"hobbies":null,"visits":[null,2]}', { id: 1, hobbies: undefined, visits: [2] }],
 ])('%s in answer to a %s', async (_, method, body, expected) => {
   setUp(() => ({ status: 200, body }));
@@ -79,12 +85,12 @@ test.each([
 });
 
 test.each([
-  ['half a record', 'GET', '{"id":1,"hob', 'application/json', 2],
-  ['half a list', 'POST', '[{"id":1},', 'application/json', 1],
-  ['a record of which nothing came', 'GET', '', 'application/json', 2],
-  ['a record of which nothing came', 'POST', '', 'application/json', 1],
-])('%s in answer to a %s is none, and what was only asked for is asked again', async (_, method, body, type, tries) => {
-  setUp(() => ({ status: 200, body, type }));
+  ['half a record', 'GET', '{"id":1,"hob', 2],
+  ['half a list', 'POST', '[{"id":1},', 1],
+  ['a record of which nothing came', 'GET', '', 2],
+  ['a record of which nothing came', 'POST', '', 1],
+])('%s in answer to a %s is none, and what was only asked for is asked again', async (_, method, body, tries) => {
+  setUp(() => ({ status: 200, body, length: '20' }));
   const call = method === 'GET' ? apiClient.get('/api/a') : apiClient.post('/api/a', {});
   await expect(call).rejects.toMatchObject({ response: undefined, isFinal: false });
   expect(fetch).toHaveBeenCalledTimes(tries);

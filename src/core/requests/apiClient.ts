@@ -72,7 +72,7 @@ async function attempt(call: Call, headers: Record<string, string>) {
     const data = readBody(text);
     if (!response.ok) throw new RequestError(`${method} ${status}`, { status, data });
     if (status !== UPDATE_REQUIRED) {
-      // Phones hand over what had come when the line broke, as if it were all.
+      // What had come when the line broke may be handed over as if it were all.
       if (controller.signal.aborted || isPart(response, text, data)) throw new Error('Only a part has come');
       if (isForeign(method, text, data)) throw new RequestError('Not the service answered');
     }
@@ -95,8 +95,9 @@ const transport = (call: Call, headers: Record<string, string>) =>
     return attempt(call, headers);
   });
 
+/** An answer may be empty, whatever it calls itself, but not where its head has promised more. */
 const isPart = ({ headers }: Response, text: string, data: unknown) =>
-  text === '' ? Boolean(headers?.get('content-type')?.includes('json')) : data === text && /^\s*["[{]/.test(text);
+  text === '' ? Number(headers?.get('content-length')) > 0 : data === text && /^\s*["[{]/.test(text);
 
 function readBody(text: string): unknown {
   try {
