@@ -1,4 +1,5 @@
 import type { Draft } from '@reduxjs/toolkit';
+import { mergeRecord } from '#/core/mergeRecord';
 import { unique } from '#/core/unique';
 import type { MembershipOfferDTO, ZelMemberDTO } from '#/features/memberships/types';
 import type { StoredClub, UserClubs, UserEvents, ZelClubDTO } from './types';
@@ -28,13 +29,12 @@ function normalizeClub({ underClubs, zelEvents, ...club }: ZelClubDTO): StoredCl
   };
 }
 
-/** Answers tell more or less of a club: what one leaves out stays as it was. */
-export function keep(state: State, clubs: Clubs) {
+export function keep(state: State, clubs: Clubs, isOwn = false) {
   for (const club of clubs ?? []) {
     const id = club && idOf(club);
     if (!id) continue;
     keep(state, club.underClubs);
-    state.items[id] = { ...state.items[id], ...normalizeClub(club) };
+    state.items[id] = mergeRecord(state.items[id], normalizeClub(club), isOwn);
   }
 }
 

@@ -18,16 +18,29 @@ const loaded = (club: Partial<ZelClubDTO> = {}) =>
   ZelClubActions.onGetZelClubSuccess({ id: 7, zelClubId: 7, loggedInUserIsZelClubUser: true, ...club });
 
 test('an answer that tells less of a club takes nothing from it', () => {
-  const full = loaded({ zelClubName: 'Kören', underClubs: [{ id: 8, zelClubId: 8 }], zelEvents: [{ id: 3 }] });
-  const summary = { id: 7, zelClubId: 7, zelClubName: 'Kören Blå' };
+  const full = loaded({
+    zelClubName: 'Kören',
+    about: 'Vi sjunger',
+    underClubs: [{ id: 8, zelClubId: 8 }],
+    zelEvents: [{ id: 3 }],
+  });
+  const summary = { id: 7, zelClubId: 7, zelClubName: 'Kören Blå', about: undefined };
   const state = after(
     full,
     ZelClubActions.onGetUserClubsSuccess({ zelClubOwner: [summary], zelClubRecommendation: [{ id: 9, zelClubId: 9 }] }),
   ).zelClub;
-  expect(state.items[7]).toMatchObject({ zelClubName: 'Kören Blå', underClubs: [8], zelEvents: [3] });
+  expect(state.items[7]).toMatchObject({
+    zelClubName: 'Kören Blå',
+    about: 'Vi sjunger',
+    underClubs: [8],
+    zelEvents: [3],
+  });
   expect(Object.keys(state.items)).toEqual(['7', '8', '9']);
   expect(state.tabData).toEqual({ zelClubOwner: [7], zelClubRecommendation: [9] });
-  expect(clubAfter(full, loaded({ underClubs: [] })).underClubs).toEqual([]);
+  expect(clubAfter(full, loaded({ about: undefined, underClubs: [] }))).toMatchObject({
+    about: undefined,
+    underClubs: [],
+  });
 });
 
 describe('the posts of a club', () => {

@@ -27,13 +27,13 @@ const INITIAL_STATE: ZelClubState = { items: {}, currentStripeAccountId: 'None',
 
 const countMembers = counter('numberOfMembers');
 
-const keepOnly = (state: State, { payload }: { payload: ZelClubDTO }) => keep(state, [payload]);
+const keepOwn = (state: State, { payload }: { payload: ZelClubDTO }) => keep(state, [payload], true);
 
 export const zelClubReducer = createReducer(INITIAL_STATE, (builder) => {
   builder
-    .addCase(ZelClubActions.onGetZelClubSuccess, keepOnly)
-    .addCase(ZelClubActions.onJoinZelClubSuccess, keepOnly)
-    .addCase(ZelClubActions.onUpdateZelClubSuccess, keepOnly)
+    .addCase(ZelClubActions.onGetZelClubSuccess, keepOwn)
+    .addCase(ZelClubActions.onJoinZelClubSuccess, (state, { payload }) => keep(state, [payload]))
+    .addCase(ZelClubActions.onUpdateZelClubSuccess, keepOwn)
     .addCase(ZelClubActions.onCreateZelClubSuccess, (state, { payload }) => {
       keep(state, [payload]);
       const parent = payload.parentClub && state.items[idOf(payload.parentClub) ?? 0];

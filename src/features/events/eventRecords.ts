@@ -1,4 +1,5 @@
 import type { Draft } from '@reduxjs/toolkit';
+import { mergeRecord } from '#/core/mergeRecord';
 import type { EventTicketDTO, StoredEvent, ZelEventDTO } from './types';
 
 export interface ZelEventState {
@@ -12,11 +13,10 @@ export type State = Draft<ZelEventState>;
 
 export const idOf = ({ id, zelEventId }: Partial<ZelEventDTO>) => zelEventId ?? id;
 
-/** Answers tell more or less of an event: what one leaves out stays as it was. */
-export function keep(state: State, events: (ZelEventDTO | null | undefined)[] | undefined) {
+export function keep(state: State, events: (ZelEventDTO | null | undefined)[] | undefined, isOwn = false) {
   for (const event of events ?? []) {
     const id = event && idOf(event);
-    if (id) state.items[id] = { ...state.items[id], ...event };
+    if (id) state.items[id] = mergeRecord(state.items[id], event, isOwn);
   }
 }
 

@@ -20,6 +20,8 @@ declare module '#/core/rootState' {
 
 const INITIAL_STATE: ZelEventState = { items: {}, userTickets: [] };
 
+const keepOwn = (state: State, { payload }: { payload: ZelEventDTO }) => keep(state, [payload], true);
+
 const keepPage = (state: State, { payload }: { payload: { content?: ZelEventDTO[] } }) => keep(state, payload.content);
 
 const keepLists = (state: State, { payload }: { payload: UserEventLists }) =>
@@ -54,9 +56,9 @@ function keepBallot(state: State, { payload, params }: { payload: ElectionVoteDT
 
 export const zelEventReducer = createReducer(INITIAL_STATE, (builder) => {
   builder
-    .addCase(ZelEventActions.onGetZelEventSuccess, (state, { payload }) => keep(state, [payload]))
-    .addCase(ZelEventActions.onCreateZelEventSuccess, (state, { payload }) => keep(state, [payload]))
-    .addCase(ZelEventActions.onUpdateZelEventSuccess, (state, { payload }) => keep(state, [payload]))
+    .addCase(ZelEventActions.onGetZelEventSuccess, keepOwn)
+    .addCase(ZelEventActions.onCreateZelEventSuccess, keepOwn)
+    .addCase(ZelEventActions.onUpdateZelEventSuccess, keepOwn)
     .addCase(ZelEventActions.onDeleteZelEventSuccess, ({ items }, { params: { zelEventId } }) => {
       delete items[zelEventId];
     })

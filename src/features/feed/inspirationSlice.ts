@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { mergeRecord } from '#/core/mergeRecord';
 import { success } from '#/core/requests/actions';
 import { COMPANY } from '#/core/requests/actionTypes';
 import { UserActions } from '#/features/profile/actions';
@@ -39,7 +40,7 @@ const keepBoard = (state: InspirationState, { payload }: { payload: Partial<Insp
 /** The pictures inside a student's record tell less of themselves than those of other answers. */
 function keepStudentsBoards(state: InspirationState, { payload }: { payload: StudentDTO }) {
   for (const picture of payload.inspirationCollections?.flatMap(({ inspirations }) => inspirations ?? []) ?? []) {
-    state.list[picture.id] = { ...state.list[picture.id], ...picture };
+    state.list[picture.id] = mergeRecord(state.list[picture.id], picture);
   }
 }
 

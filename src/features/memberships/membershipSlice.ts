@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { mergeRecord } from '#/core/mergeRecord';
 import { success } from '#/core/requests/actions';
 import { ZELPRODUCT } from '#/core/requests/actionTypes';
 import { ZelClubActions } from '#/features/clubs/actions';
@@ -35,16 +36,16 @@ const withRequired = (offer: Offer): Offer[] => [
  * Many answers carry a copy of an offer that leaves out what it demands. What is known of that must stay, or an
  * application would go out incomplete.
  */
-function keep({ items }: MembershipState, offers: Offer[] | null | undefined) {
+function keep({ items }: MembershipState, offers: Offer[] | null | undefined, isOwn = false) {
   for (const offer of [...(offers ?? []).flatMap(withRequired), ...(offers ?? [])]) {
     const id = offer?.membershipOfferId ?? offer?.id;
-    if (id) items[id] = { ...items[id], ...offer } as MembershipOfferDTO;
+    if (offer && id) items[id] = mergeRecord(items[id], offer, isOwn && offers?.includes(offer));
   }
 }
 
 export const membershipReducer = createReducer(INITIAL_STATE, (builder) => {
   builder
-    .addCase(MembershipActions.onGetMembershipOfferSuccess, (state, { payload }) => keep(state, [payload]))
+    .addCase(MembershipActions.onGetMembershipOfferSuccess, (state, { payload }) => keep(state, [payload], true))
     .addCase(ZelClubActions.onGetClubMembershipOffersSuccess, (state, { payload }) => keep(state, payload))
     .addCase(ZelClubActions.onGetZelClubSuccess, (state, { payload }) => keep(state, payload.membershipOffers))
     .addCase(ZelClubActions.onBecomeZelClubMemberSuccess, (state, { payload }) =>

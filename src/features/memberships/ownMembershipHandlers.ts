@@ -1,4 +1,5 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import { mergeRecord } from '#/core/mergeRecord';
 import { ZelClubActions } from '#/features/clubs/actions';
 import type { MemberRecord, ZelMemberDTO } from '#/features/memberships/types';
 import { UserActions } from '#/features/profile/actions';
@@ -19,7 +20,8 @@ const knownAs = ({ memberships }: UserState, member: ZelMemberDTO) =>
   memberships.find(({ zelMemberId }) => zelMemberId === toMemberRecord(member).zelMemberId);
 
 /** Answers to a single question tell less of a membership than the whole list did. */
-const overKnown = (state: UserState, member: ZelMemberDTO) => toMemberRecord({ ...knownAs(state, member), ...member });
+const overKnown = (state: UserState, member: ZelMemberDTO) =>
+  toMemberRecord(mergeRecord<ZelMemberDTO>(knownAs(state, member), member));
 
 export const handleOwnMemberships = (builder: ActionReducerMapBuilder<UserState>) =>
   builder

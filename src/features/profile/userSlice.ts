@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { mergeRecord } from '#/core/mergeRecord';
 import { request, success } from '#/core/requests/actions';
 import { COURSE, ZELCLUB } from '#/core/requests/actionTypes';
 import { counter } from '#/core/requests/counter';
@@ -115,7 +116,7 @@ export const userReducer = createReducer(INITIAL_STATE, (builder) => {
       success<{ content?: { student?: StudentSmallDTO | null }[] }>(ZELCLUB.GET_PENDING_MEMBERS_SUCCESS),
       (state, { payload }) => {
         for (const { student } of payload.content ?? []) {
-          if (student?.id) state.items[student.id] = { ...state.items[student.id], ...student };
+          if (student?.id) state.items[student.id] = mergeRecord(state.items[student.id], student);
         }
       },
     );

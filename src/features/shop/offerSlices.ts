@@ -1,4 +1,5 @@
 import { createReducer, type Draft } from '@reduxjs/toolkit';
+import { mergeRecord } from '#/core/mergeRecord';
 import { isNewList } from '#/core/requests/isNewList';
 import { unique } from '#/core/unique';
 import { handleGone } from '#/features/feed/handleGone';
@@ -29,23 +30,22 @@ type Groups = Draft<ProductGroupState>;
 
 const idsOf = (offers: ProductOfferDTO[] | undefined) => (offers ?? []).map(({ productOfferId }) => productOfferId);
 
-/** Answers tell more or less of an offer: what one leaves out stays as it was. */
-function keepOffers({ items }: Offers, offers: ProductOfferDTO[] | undefined) {
+function keepOffers({ items }: Offers, offers: ProductOfferDTO[] | undefined, isOwn = false) {
   for (const offer of offers ?? []) {
     const { productOfferId, dynamicInfo } = offer;
     if (!productOfferId) continue;
     const held = items[productOfferId];
-    items[productOfferId] = { ...held, ...offer };
+    items[productOfferId] = mergeRecord(held, offer, isOwn);
     // An offer names its form, whose questions come on their own.
     if (dynamicInfo && dynamicInfo.dynamicInfoId === held?.dynamicInfo?.dynamicInfoId) {
-      items[productOfferId].dynamicInfo = { ...held.dynamicInfo, ...dynamicInfo };
+      items[productOfferId].dynamicInfo = mergeRecord(held.dynamicInfo, dynamicInfo);
     }
   }
 }
 
 function keepOffer(state: Offers, { payload }: { payload: ProductOfferDTO }) {
   keepOffers(state, payload.requiredProductOffers);
-  keepOffers(state, [payload]);
+  keepOffers(state, [payload], true);
   const offer = state.items[payload.productOfferId];
   if (offer) offer.requiredProductOfferIds = idsOf(payload.requiredProductOffers);
 }
@@ -121,14 +121,14 @@ export const productOfferReducer = createReducer<ProductOfferState>(
       }),
 );
 
-function keepGroups({ items }: Groups, groups: ProductGroupDTO[] | undefined) {
+function keepGroups({ items }: Groups, groups: ProductGroupDTO[] | undefined, isOwn = false) {
   for (const group of groups ?? []) {
     const id = group.productGroupId ?? group.id;
-    if (id) items[id] = { ...items[id], ...group, productGroupId: id };
+    if (id) items[id] = mergeRecord(items[id], { ...group, productGroupId: id }, isOwn);
   }
 }
 
-const keepGroup = (state: Groups, { payload }: { payload: ProductGroupDTO }) => keepGroups(state, [payload]);
+const keepGroup = (state: Groups, { payload }: { payload: ProductGroupDTO }) => keepGroups(state, [payload], true);
 
 /** It is no longer on sale. */
 function dropOffer({ items }: Groups, productOfferId: number) {
