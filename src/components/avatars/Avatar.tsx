@@ -37,7 +37,7 @@ export function Avatar({
     <>
       <Picture
         source={pictureUrl}
-        style={[disc, style]}
+        style={[styles.disc, disc, style]}
         contentFit="cover"
         cachePolicy={fastImage ? 'disk' : 'none'}
         accessibilityLabel={name}
@@ -48,7 +48,7 @@ export function Avatar({
       {isActive && <View style={[styles.active, dot]} />}
     </>
   ) : (
-    <View style={[styles.empty, disc, style as StyleProp<ViewStyle>]}>
+    <View style={[styles.disc, styles.empty, disc, style as StyleProp<ViewStyle>]}>
       <MaterialIcons name="photo" size={size / 3} color={color.grayWhite} />
     </View>
   );
@@ -63,5 +63,7 @@ export function Avatar({
 const styles = StyleSheet.create({
   additional: { position: 'absolute', left: 0, bottom: 0 },
   active: { position: 'absolute', right: -4, bottom: 0, backgroundColor: 'limegreen' },
-  empty: { alignItems: 'center', justifyContent: 'center', backgroundColor: color.slateLight },
+  // Also under a picture, whose address may be dead.
+  disc: { backgroundColor: color.slateLight },
+  empty: { alignItems: 'center', justifyContent: 'center' },
 });
