@@ -178,7 +178,7 @@ export function BundlerCheckoutScreen({ route, navigation }: ScreenProps<'Bundle
             size="gigantic"
             text={t('general.actions.pay')}
             loading={isBusy}
-            disabled={!order || isBought || isChangingEmail}
+            disabled={!order?.orderItems || isBought || isChangingEmail}
             onPress={pay}
           />
         </BottomBar>
