@@ -48,7 +48,7 @@ export function Avatar({
       {isActive && <View style={[styles.active, dot]} />}
     </>
   ) : (
-    <View style={[styles.disc, styles.empty, disc, style as StyleProp<ViewStyle>]}>
+    <View aria-hidden style={[styles.disc, styles.empty, disc, style as StyleProp<ViewStyle>]}>
       <MaterialIcons name="photo" size={size / 3} color={color.grayWhite} />
     </View>
   );
