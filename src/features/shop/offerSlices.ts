@@ -30,7 +30,8 @@ type Groups = Draft<ProductGroupState>;
 
 const idsOf = (offers: ProductOfferDTO[] | undefined) => (offers ?? []).map(({ productOfferId }) => productOfferId);
 
-function keepOffers({ items }: Offers, offers: ProductOfferDTO[] | undefined, isOwn = false) {
+/** Lists of offers tell as much of each as its own answer does. */
+function keepOffers({ items }: Offers, offers: ProductOfferDTO[] | undefined, isOwn = true) {
   for (const offer of offers ?? []) {
     const { productOfferId, dynamicInfo } = offer;
     if (!productOfferId) continue;
@@ -44,8 +45,8 @@ function keepOffers({ items }: Offers, offers: ProductOfferDTO[] | undefined, is
 }
 
 function keepOffer(state: Offers, { payload }: { payload: ProductOfferDTO }) {
-  keepOffers(state, payload.requiredProductOffers);
-  keepOffers(state, [payload], true);
+  keepOffers(state, payload.requiredProductOffers, false);
+  keepOffers(state, [payload]);
   const offer = state.items[payload.productOfferId];
   if (offer) offer.requiredProductOfferIds = idsOf(payload.requiredProductOffers);
 }
@@ -121,14 +122,14 @@ export const productOfferReducer = createReducer<ProductOfferState>(
       }),
 );
 
-function keepGroups({ items }: Groups, groups: ProductGroupDTO[] | undefined, isOwn = false) {
+function keepGroups({ items }: Groups, groups: ProductGroupDTO[] | undefined) {
   for (const group of groups ?? []) {
     const id = group.productGroupId ?? group.id;
-    if (id) items[id] = mergeRecord(items[id], { ...group, productGroupId: id }, isOwn);
+    if (id) items[id] = { ...items[id], ...group, productGroupId: id };
   }
 }
 
-const keepGroup = (state: Groups, { payload }: { payload: ProductGroupDTO }) => keepGroups(state, [payload], true);
+const keepGroup = (state: Groups, { payload }: { payload: ProductGroupDTO }) => keepGroups(state, [payload]);
 
 /** It is no longer on sale. */
 function dropOffer({ items }: Groups, productOfferId: number) {
