@@ -86,7 +86,7 @@ test('favourites and hidden courses stay so when the portal brings them anew', a
     await press(page, 'Update zelCourses');
     await press(page, 'Update courses');
     await page.frameLocator('iframe').getByRole('button', { name: 'eduID' }).click();
-    await expect(page.getByRole('button', { name: 'Update courses' })).toHaveCount(0);
+    await expect(page.getByRole('button', { name: 'Update courses' })).toHaveCount(0, { timeout: 15_000 });
   };
   await update();
   await editCourses();

@@ -85,9 +85,9 @@ test('after a log-out the device holds nothing of the student, and the next one 
 }) => {
   await signIn(page, service, EMAIL);
   await expect.poll(async () => JSON.stringify((await stored(page)).entries)).toContain(NAME);
-  expect(Object.keys((await stored(page)).entries)).toEqual(
-    expect.arrayContaining(['secure.authentication', 'user', 'feed']),
-  );
+  await expect
+    .poll(async () => Object.keys((await stored(page)).entries))
+    .toEqual(expect.arrayContaining(['secure.authentication', 'user', 'feed']));
 
   await openSettings(page);
   // What is still on its way must not fill the store again.

@@ -1,4 +1,4 @@
-import { expect, openLink, press, signIn, test } from './campus';
+import { button, expect, openLink, press, signIn, test } from './campus';
 
 const EMAIL = 'orjan.bergqvist@student.example';
 
@@ -39,11 +39,8 @@ test('a locked ticket opens to its code, and what needs it comes along into the 
   await press(page, 'Add to cart');
   await shown('850 SEK');
 
-  await page
-    .getByRole('button', { name: /Dryckeskort/ })
-    .filter({ visible: true })
-    .last()
-    .click();
+  const card = button(page, /Dryckeskort/);
+  await card.click();
   await press(page, 'One fewer');
   // Another phone has put two more into it meanwhile.
   const { orders, students } = service.world;
@@ -51,4 +48,10 @@ test('a locked ticket opens to its code, and what needs it comes along into the 
   orders.setQuantity(orders.cartFor(students.findByEmail(EMAIL)!.id, offer), offer, 4);
   await press(page, 'Update cart');
   await shown('1050 SEK');
+
+  // Who closes the page while the cart is looked up has changed it all the same.
+  await card.click();
+  await service.testSwitch('next', { path: 'order/orders', delay: 1500 });
+  await press(page, 'One fewer', 'Update cart', 'Close');
+  await shown('850 SEK');
 });

@@ -7,7 +7,7 @@ import { closeScreen } from './closeScreen';
 import { getCurrentRoute, navigationRef, push } from './navigationRef';
 import { useAppNavigation } from './routes';
 import { returningRouter } from './stackRouter';
-import { letGo, useLeadOn, useLeave } from './useLeave';
+import { useLeadOn, useLeave } from './useLeave';
 
 jest.mock('#/platform/window/alert', () => ({ showAlert: jest.fn() }));
 
@@ -23,7 +23,7 @@ function Form() {
   leave = useLeave(open);
   leadOn = useLeadOn();
   const navigation = useAppNavigation();
-  closeForm = () => letGo(() => closeScreen(navigation));
+  closeForm = () => closeScreen(navigation);
   // What else on the page holds back is not to ask again.
   useLeave({ isChanged: open.isChanged });
   return null;

@@ -99,7 +99,7 @@ export function useLeave({ isBusy = false, isChanged = false }: Open) {
 }
 
 /** Opens something over a screen, and waits while the student looks at something else. */
-export function whenInFront(navigation: AppNavigation, open: () => void) {
+export function whenFocused(navigation: AppNavigation, open: () => void) {
   if (navigation.isFocused()) return open();
   const stop = navigation.addListener('focus', () => {
     stop();
@@ -109,14 +109,17 @@ export function whenInFront(navigation: AppNavigation, open: () => void) {
 
 /**
  * Opens what an answer leads to. Who has left the screen that waited for it stays where they are, and who has asked to
- * leave meanwhile is let out instead.
+ * leave meanwhile is let out instead. False where nothing is opened.
  */
 export function useLeadOn() {
   const navigation = useAppNavigation();
   const { key } = useRoute();
   const isLeft = useIsLeft();
   return (open: () => void) => {
-    if (!isLeft()) whenInFront(navigation, () => letGo(wishes.get(key) ?? open));
+    const wish = wishes.get(key);
+    if (isLeft()) return false;
+    whenFocused(navigation, () => letGo(wish ?? open));
+    return !wish;
   };
 }
 

@@ -53,11 +53,10 @@ function NewChat({ closeModal }: Pick<Props, 'closeModal'>) {
         ...(chosen.length > 1 && { name, multiChat: 1 }),
       },
       {
-        onDone: (group) =>
-          leadOn(() => {
-            closeModal();
-            if (group) navigateToChatScreen(group.chatGroupId, group.name);
-          }),
+        onDone: (group) => {
+          closeModal();
+          if (group) leadOn(() => navigateToChatScreen(group.chatGroupId, group.name));
+        },
       },
     );
   const goOn = () => {

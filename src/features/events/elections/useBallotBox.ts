@@ -20,7 +20,6 @@ export function useBallotBox(zelEventId: number, electionVoteItems: ElectionVote
 
   const firstPostId = electionVoteItems[0]?.electionPost.electionPostId;
 
-  const thank = () => leadOn(() => navigation.push('ElectionVoteSuccess', { zelEventId }));
   const beginAgain = () => navigation.navigate('BeginElectionVote', { zelEventId, electionPostId: firstPostId });
   /** Why a ballot is refused: the voting has not begun or is over, or its posts are others by now. */
   const explain = async (error: RequestError) => {
@@ -34,10 +33,10 @@ export function useBallotBox(zelEventId: number, electionVoteItems: ElectionVote
     showAlert(t('zelElection.hasChanged'), undefined, [{ text: t('zelElection.startVoting'), onPress: beginAgain }]);
   };
   const settle = ({ electionVoteItems: counted = electionVoteItems }: ElectionVoteDTO = {}) => {
-    if (!isSameBallot(electionVoteItems, counted)) {
-      showAlert(t('zelElection.hasVoted'), t('zelElection.earlierVoteCounts'));
-    }
-    thank();
+    const isThanked = leadOn(() => navigation.push('ElectionVoteSuccess', { zelEventId }));
+    const isSame = isSameBallot(electionVoteItems, counted);
+    if (isSame && isThanked) return;
+    showAlert(t('zelElection.hasVoted'), t(`zelElection.${isSame ? 'thanksForVoting' : 'earlierVoteCounts'}`));
   };
   const [vote, isBusy] = useSteps(() =>
     ask(ZelEventActions.onVoteElectionRequest, { zelEventId, electionVoteItems }).then(settle, explain),

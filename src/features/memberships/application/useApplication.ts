@@ -54,7 +54,7 @@ export function useApplication(popCount = 1, isChanged = false) {
       }),
     );
   const [submit, sending] = useSteps(
-    async (applications: MembershipApplication[], onDone: typeof showSuccess = showSuccess) => {
+    async (applications: MembershipApplication[], onDone: (members?: ZelMemberDTO[]) => void = showSuccess) => {
       if (isApplying()) return;
       // The card that sends it may be gone by then: who is a member now is not offered that any more.
       const open = applications.filter(isOpen);

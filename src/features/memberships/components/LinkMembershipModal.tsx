@@ -72,7 +72,7 @@ function LinkSteps({ closeModal }: Pick<Props, 'closeModal'>) {
             if (duplicate) forget(duplicate.existingZelMember);
             leadOn(() => setLinked(true));
           } else if (duplicate) tellFailure(answer);
-          else leadOn(() => setDuplicate(answer));
+          else setDuplicate(answer);
         },
       },
     );

@@ -11,6 +11,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useLeave } from '#/core/navigation/useLeave';
 import { getState } from '#/core/store';
 import { useLoad } from '#/core/useLoad';
 import { useTranslation } from '#/i18n';
@@ -64,6 +65,7 @@ export function OfferOrderForm({
   // What is chosen is a change to the cart, which another device may have changed too.
   useLoad(wanted, (cb) => ZelProductActions.onGetOrdersRequest({ orderStatuses: CART_ORDERS }, cb));
   const [fill, filling] = useFillCart(offer, { onDone, onBought: load });
+  useLeave({ isBusy: filling });
   const count = useAppSelector(({ productOffer }) =>
     Object.values(productOffer.selection).reduce((sum, { quantitySelected = 0 }) => sum + quantitySelected, 0),
   );

@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useAppNavigation } from '#/core/navigation/routes';
 import { useIsLeft, useIsOnTop } from '#/core/navigation/useIsOnTop';
-import { letGo, useLeadOn, whenInFront } from '#/core/navigation/useLeave';
+import { letGo, useLeadOn, whenFocused } from '#/core/navigation/useLeave';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { dispatch, getState } from '#/core/store';
 import { useSteps } from '#/core/useSteps';
@@ -19,7 +19,6 @@ import { payOrder, type Sheet } from './payOrder';
 import { nextCheckoutStep } from './reservation';
 import { giveUp, isReserved, orderPayment, settle } from './settle';
 
-const LOOK_AGAIN_MS = 3000;
 /** Whoever has paid is thanked by then, whether or not the service has confirmed it. */
 const THANKED_WITHIN_MS = 5000;
 /** Whoever leaves has left by then, and the reservation is given up unseen. */
@@ -49,8 +48,6 @@ export function useCheckoutStep({ popCount = 1, close = () => {} }: Options = {}
   const leadOn = useLeadOn();
   const [currentId, setCurrentId] = useState<number | null>(null);
   const thankedId = useRef<number>(undefined);
-  const nextLook = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(nextLook.current), []);
 
   const [inTurn, isBusy] = useSteps(async (orderId: number, act: () => Promise<void>) => {
     if (isLeft()) return;
@@ -66,7 +63,7 @@ export function useCheckoutStep({ popCount = 1, close = () => {} }: Options = {}
   const thank = (orderId: number) => {
     if (thankedId.current === orderId) return;
     thankedId.current = orderId;
-    whenInFront(navigation, () => {
+    whenFocused(navigation, () => {
       navigation.push('OrderSuccessMinimal', { orderId, popCount: popCount + 1 });
       // A key or a swipe can be quicker than the thanks, which close all steps by themselves.
       navigation.addListener('focus', () => letGo(close));
@@ -135,12 +132,9 @@ export function useCheckoutStep({ popCount = 1, close = () => {} }: Options = {}
     const seen = recordOf(orderId);
     const standing = await within(LEFT_WITHIN_MS, giveUp(orderId, hasRunOut));
     if (standing === 'paid') await lead(orderId);
-    else if (standing === 'payable') {
-      if (recordOf(orderId).orderStatus !== 'VALIDATED') return;
-      // Another device is reserving it anew, and only then it shows for how long.
-      clearTimeout(nextLook.current);
-      nextLook.current = setTimeout(() => void inTurn(orderId, () => leave(orderId, true)), LOOK_AGAIN_MS);
-    } else if (!hasRunOut) finish();
+    // Another device has reserved it anew.
+    else if (standing === 'payable') return;
+    else if (!hasRunOut) finish();
     else if (isUndecided(standing)) {
       finish();
       tellOpenPayment(standing);

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { color } from '#/components/theme';
 import { closeScreen } from '#/core/navigation/closeScreen';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { OfferOrderForm } from '../components/OfferOrderForm';
 import { QuestionCards } from '../orders/components/QuestionCards';
 import { useTicketQuestions } from '../orders/useTicketQuestions';
@@ -22,6 +23,7 @@ const Badge = ({ icon, isDone }: BadgeProps) => (
 
 /** A ticket on its way to the cart, the first of the two stages of a purchase. */
 export function AddTicketToOrderScreen({ route, navigation }: ScreenProps<'AddTicketToOrder'>) {
+  const push = usePushOnce();
   const productOfferId = Number(route.params.productOfferId);
   const { section, control, checkAnswers, keepAnswers } = useTicketQuestions(productOfferId);
   return (
@@ -41,7 +43,7 @@ export function AddTicketToOrderScreen({ route, navigation }: ScreenProps<'AddTi
         onDone={(order) => {
           keepAnswers();
           // Who has gone on meanwhile finds it in the cart.
-          if (order && navigation.isFocused()) navigation.push('ShoppingCart', { popCount: 2 });
+          if (order && navigation.isFocused()) push('ShoppingCart', { popCount: 2 });
           else closeScreen(navigation);
         }}
       >

@@ -15,7 +15,7 @@ import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackKey } from '#/core/navigation/useBackKey';
-import { useLeadOn, useLeave, whenInFront } from '#/core/navigation/useLeave';
+import { useLeadOn, useLeave, whenFocused } from '#/core/navigation/useLeave';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { useLoad } from '#/core/useLoad';
 import { useSteps } from '#/core/useSteps';
@@ -59,7 +59,7 @@ export function BundlerCheckoutScreen({ route, navigation }: ScreenProps<'Bundle
     if (hasThanked.current) return;
     hasThanked.current = true;
     const subscriptionId = subscription?.subscriptionId;
-    whenInFront(navigation, () => {
+    whenFocused(navigation, () => {
       if (orderItems.length === 1 && subscriptionId) {
         navigation.push('ActivationInstructions', { subscriptionId, popCount: popCount + 1, fromCheckout: true });
       } else navigation.push('OrderSuccessMinimal', { type: 'SUBSCRIPTION', popCount: popCount + 1 });

@@ -10,6 +10,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
 import { WINDOW_WIDTH } from '#/core/constants';
 import { useAppSelector } from '#/core/hooks';
+import { useLeadOn } from '#/core/navigation/useLeave';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { dispatch, getState } from '#/core/store';
 import { useKeyboardShown } from '#/core/useKeyboardShown';
@@ -31,6 +32,7 @@ import { ACCOUNT_PICTURE, type StudentForm, useStudentForm } from '../useStudent
 /** The first step after a sign-up: who the student is, and what and where they study. */
 export function VerifyScreen() {
   const { t, language } = useTranslation();
+  const leadOn = useLeadOn();
   const student = useAppSelector((state) => state.user.current);
   const signInEmail = useAppSelector((state) => state.authentication.fbToken?.email);
   const barHeight = useActionBarHeight();
@@ -62,7 +64,7 @@ export function VerifyScreen() {
           const { instance, baseInfo } = getState().authentication;
           // Those who are verified by then have passed the steps that tell the service what they study.
           if (instance?.verified && baseInfo) dispatch(UserActions.onSetUserBaseInfoRequest(baseInfo, tellFailure));
-          pushNextStep();
+          leadOn(pushNextStep);
         },
       },
     );

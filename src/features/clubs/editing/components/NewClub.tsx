@@ -1,8 +1,7 @@
 import { FormFrame } from '#/components/containers/FormFrame';
 import { useFieldValue } from '#/components/inputs/useFieldValue';
 import { useAppSelector } from '#/core/hooks';
-import { useAppNavigation } from '#/core/navigation/routes';
-import { useLeadOn } from '#/core/navigation/useLeave';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { ZelClubActions } from '#/features/clubs/actions';
 import { idOf } from '#/features/clubs/clubRecords';
 import { useOrganiserForm } from '#/features/organiser/useOrganiserForm';
@@ -17,8 +16,7 @@ interface Props {
 
 export function NewClub({ parentZelClubId, onClose }: Props) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
-  const leadOn = useLeadOn();
+  const push = usePushOnce();
   const currentUser = useAppSelector(({ user }) => user.current);
   const parent = useAppSelector(({ zelClub }) => zelClub.items[parentZelClubId ?? 0]);
   const { control, defaults, frame } = useOrganiserForm({
@@ -29,7 +27,7 @@ export function NewClub({ parentZelClubId, onClose }: Props) {
     onDone: (club) => {
       onClose();
       const zelClubId = club && idOf(club);
-      if (zelClubId) leadOn(() => navigation.push('ZelClub', { name: club.zelClubName, zelClubId }));
+      if (zelClubId) push('ZelClub', { name: club.zelClubName, zelClubId });
     },
     failure: t('zelClub.editZelClub.errorMessageCreate'),
   });

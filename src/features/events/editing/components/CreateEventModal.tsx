@@ -1,8 +1,7 @@
 import { CustomModal } from '#/components/containers/CustomModal';
 import { FormFrame } from '#/components/containers/FormFrame';
 import { useAppSelector } from '#/core/hooks';
-import { useAppNavigation } from '#/core/navigation/routes';
-import { useLeadOn } from '#/core/navigation/useLeave';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { ZelEventActions } from '#/features/events/actions';
 import { useOrganiserForm } from '#/features/organiser/useOrganiserForm';
 import { useTranslation } from '#/i18n';
@@ -23,8 +22,7 @@ export const CreateEventModal = ({ modalVisible, ...form }: FormProps & { modalV
 
 function NewEvent({ closeModal, zelClubId }: FormProps) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
-  const leadOn = useLeadOn();
+  const push = usePushOnce();
   const currentUser = useAppSelector(({ user }) => user.current);
   const club = useAppSelector(({ zelClub }) => zelClub.items[zelClubId]);
   const { control, frame } = useOrganiserForm({
@@ -34,8 +32,7 @@ function NewEvent({ closeModal, zelClubId }: FormProps) {
     format: (values) => ({ ...formatEventValues({ values }), zelClubId }),
     onDone: (event) => {
       closeModal();
-      const { zelEventId, name } = event ?? {};
-      if (zelEventId) leadOn(() => navigation.push('SingleZelEvent', { name, zelEventId }));
+      if (event?.zelEventId) push('SingleZelEvent', { name: event.name, zelEventId: event.zelEventId });
     },
     failure: t('zelEvent.editZelEvent.errorGeneralCreate'),
   });

@@ -6,7 +6,7 @@ import { AddImageSlideUp } from '#/components/sheets/AddImageSlideUp';
 import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { color } from '#/components/theme';
 import { useAppSelector } from '#/core/hooks';
-import { useAppNavigation } from '#/core/navigation/routes';
+import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { tellFailureAs } from '#/core/requests/tellFailure';
 import { useSend } from '#/core/useSend';
 import { InspirationActions } from '#/features/feed/actions';
@@ -52,7 +52,7 @@ export function AddImageModal({ modalVisible = false, ...picture }: Props) {
  */
 function Picture({ closeModal, image, collectionId, onUploadSuccess }: PictureProps) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const push = usePushOnce();
   const { fullName, studentId } = useAppSelector((state) => state.user.current);
   const [pin, pinning] = useSend(InspirationActions.onPinInspirationRequest);
   const [upload, uploading] = useSend(InspirationActions.onCreateInspirationRequest);
@@ -72,7 +72,7 @@ function Picture({ closeModal, image, collectionId, onUploadSuccess }: PicturePr
     const done = () => {
       closeModal();
       // Who was on the board already sees the picture appear.
-      if (chosenId) navigation.push('Gallary', { name: fullName, userId: studentId, initialCollectionId: boardId });
+      if (chosenId) push('Gallary', { name: fullName, userId: studentId, initialCollectionId: boardId });
     };
     if ('inspirationId' in picture) {
       pin({ caption, collectionId: boardId, inspirationId: picture.inspirationId }, { onDone: done, onFailed });
