@@ -150,6 +150,8 @@ export function CustomTextInput({
           {...behaviour}
           {...(severalLines && growingField)}
           value={value}
+          // A number is typed over the 0 that a field begins with, not beside it.
+          selectTextOnFocus={value === '0'}
           onChangeText={onChange}
           multiline={severalLines}
           scrollEnabled={scrollEnabled}

@@ -5,7 +5,7 @@ import { FeedActions } from './actions';
 import { handleGone } from './handleGone';
 import { keepPost, keepPosts, type PostEntries } from './keepPosts';
 import { handleReactions } from './reactions';
-import type { ClubSummary, FeedItemOf, PostDTO, PostEntityType, StudentPostDTO } from './types';
+import type { ClubSummary, EventSummary, FeedItemOf, PostDTO, PostEntityType, StudentPostDTO } from './types';
 
 export interface ZelNowState {
   /** Short posts and Instagram posts, by their kind and number. */
@@ -50,6 +50,11 @@ export const zelNowReducer = createReducer(INITIAL_STATE, (builder) => {
         for (const club of [post.zelClub, event?.zelClub]) {
           if (club?.id === id) Object.assign(club, { zelClubName, logo });
         }
+      }
+    })
+    .addCase(success<EventSummary>(ZELEVENT.UPDATE_SUCCESS), ({ items }, { payload: { id, name } }) => {
+      for (const post of Object.values(items)) {
+        if (post.targetEntityType === 'STUDENT_POST' && post.zelEvent?.id === id) post.zelEvent.name = name;
       }
     })
     .addCase(success<PostAnswer>(USER.CREATE_STUDENT_POST_SUCCESS), keepAnswer)
