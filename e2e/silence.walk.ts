@@ -92,7 +92,7 @@ test('who has gone on is neither led nor thrown out by a late answer', async ({ 
   await expect(page.getByRole('textbox', { name: 'Write message' })).toHaveCount(0);
 });
 
-test('a club’s answer opens nothing for a student who has left', async ({ page, service }) => {
+test('a club’s answer opens nothing for a student who has left, but is told', async ({ page, service }) => {
   await page.clock.install();
   await signIn(page, service, 'saga.ekdahl@student.example');
   await openLink(page, 'SingleZelEvent/17');
@@ -104,5 +104,6 @@ test('a club’s answer opens nothing for a student who has left', async ({ page
   await answer(page, 'Close');
   await expect(button(page, 'Select')).toBeVisible();
   await answered;
+  await expect(alert(page)).toContainText('Your application is complete');
   await expect(page.getByRole('button', { name: 'Close', exact: true })).toHaveCount(0);
 });

@@ -109,17 +109,16 @@ export function whenFocused(navigation: AppNavigation, open: () => void) {
 
 /**
  * Opens what an answer leads to. Who has left the screen that waited for it stays where they are, and who has asked to
- * leave meanwhile is let out instead. False where nothing is opened.
+ * leave meanwhile is let out instead. Both are told the `result`, where there is one that can't be taken back.
  */
 export function useLeadOn() {
   const navigation = useAppNavigation();
   const { key } = useRoute();
   const isLeft = useIsLeft();
-  return (open: () => void) => {
+  return (open: () => void, result?: string) => {
     const wish = wishes.get(key);
-    if (isLeft()) return false;
-    whenFocused(navigation, () => letGo(wish ?? open));
-    return !wish;
+    if (result && (wish || isLeft())) showAlert(t('general.text.info'), result);
+    if (!isLeft()) whenFocused(navigation, () => letGo(wish ?? open));
   };
 }
 

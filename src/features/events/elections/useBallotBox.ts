@@ -33,10 +33,10 @@ export function useBallotBox(zelEventId: number, electionVoteItems: ElectionVote
     showAlert(t('zelElection.hasChanged'), undefined, [{ text: t('zelElection.startVoting'), onPress: beginAgain }]);
   };
   const settle = ({ electionVoteItems: counted = electionVoteItems }: ElectionVoteDTO = {}) => {
-    const isThanked = leadOn(() => navigation.push('ElectionVoteSuccess', { zelEventId }));
-    const isSame = isSameBallot(electionVoteItems, counted);
-    if (isSame && isThanked) return;
-    showAlert(t('zelElection.hasVoted'), t(`zelElection.${isSame ? 'thanksForVoting' : 'earlierVoteCounts'}`));
+    if (!isSameBallot(electionVoteItems, counted)) {
+      showAlert(t('zelElection.hasVoted'), t('zelElection.earlierVoteCounts'));
+    }
+    leadOn(() => navigation.push('ElectionVoteSuccess', { zelEventId }), t('zelElection.thanksForVoting'));
   };
   const [vote, isBusy] = useSteps(() =>
     ask(ZelEventActions.onVoteElectionRequest, { zelEventId, electionVoteItems }).then(settle, explain),

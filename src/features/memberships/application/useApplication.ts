@@ -47,11 +47,13 @@ export function useApplication(popCount = 1, isChanged = false) {
   const leadOn = useLeadOn();
 
   const showSuccess = (members: ZelMemberDTO[] = []) =>
-    leadOn(() =>
-      navigation.push('BecomeMemberSuccess', {
-        memberIds: members.map(({ zelMemberId }) => zelMemberId),
-        popCount: popCount + 1,
-      }),
+    leadOn(
+      () =>
+        navigation.push('BecomeMemberSuccess', {
+          memberIds: members.map(({ zelMemberId }) => zelMemberId),
+          popCount: popCount + 1,
+        }),
+      t('becomeMember.memberApplicationComplete', { count: members.length }),
     );
   const [submit, sending] = useSteps(
     async (applications: MembershipApplication[], onDone: (members?: ZelMemberDTO[]) => void = showSuccess) => {

@@ -70,7 +70,7 @@ function LinkSteps({ closeModal }: Pick<Props, 'closeModal'>) {
           if (refusal) showAlert(t('general.text.error'), t(refusal));
           else if (answer?.status !== 'DUPLICATE_EXISTS') {
             if (duplicate) forget(duplicate.existingZelMember);
-            leadOn(() => setLinked(true));
+            leadOn(() => setLinked(true), t('userMemberships.successfulLinkingText'));
           } else if (duplicate) tellFailure(answer);
           else setDuplicate(answer);
         },
