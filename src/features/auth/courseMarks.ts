@@ -45,7 +45,9 @@ export const marksOf = (courses: StudentCourseDTO[]) =>
 
 /** What is known of these courses, by no other names than theirs. */
 export const marksFor = (courses: NamedCourse[], known: CourseMarks) =>
-  courses.reduce<CourseMarks>((marks, course) => withMark(marks, course, markIn(known, course)), {});
+  [...courses]
+    .sort((a, b) => Number(!a.courseCode) - Number(!b.courseCode))
+    .reduce<CourseMarks>((marks, course) => withMark(marks, course, markIn(known, course)), {});
 
 /** The courses of the portal as the service takes them. */
 export const withFavourites = (institutions: AntagningInstitution[], marks: CourseMarks) =>

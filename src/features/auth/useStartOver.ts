@@ -20,5 +20,5 @@ export function useStartOver(isBusy = false, isStep = true) {
       { text: t('general.actions.cancel'), style: 'cancel' },
       { text: t('general.actions.logout'), onPress: () => dispatch(AuthenticationActions.onResetRequest()) },
     ]);
-  return () => leave(ask);
+  return ask;
 }

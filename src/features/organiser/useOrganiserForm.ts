@@ -1,7 +1,6 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import type { FieldValues } from 'react-hook-form';
 import type { GenericSchema } from 'valibot';
-import { letGo } from '#/core/navigation/useLeave';
 import type { RequestCreator } from '#/core/requests/actions';
 import type { Ask } from '#/core/requests/askTogether';
 import type { RequestError } from '#/core/requests/RequestError';
@@ -63,7 +62,7 @@ export function useOrganiserForm<Values extends FieldValues, Params, Answer>({
     onSubmit: (values) => confirm(values, () => send(format(values), { onDone, onFailed: tell })),
     onFailed: (error) => {
       if (error.outcome === 'failed') return tell(error);
-      const close = { text: t('general.actions.close'), onPress: () => letGo(() => onDone(undefined)) };
+      const close = { text: t('general.actions.close'), onPress: () => onDone(undefined) };
       showAlert(t('general.text.error'), t(FAILURE_TEXTS[error.outcome]), [close]);
     },
   });

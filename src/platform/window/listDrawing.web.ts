@@ -8,7 +8,7 @@ const shown = new IntersectionObserver((lists) => {
 
 /**
  * The toolkit draws a list's further rows once the browser says that it is idle, which it may not do after a scroll.
- * With a time limit for its work it goes by the clock; the types don't know of it, since phones have none.
+ * With a time limit for its work it goes by the clock.
  */
 export function keepDrawingLists() {
   InteractionManager.setDeadline(16);

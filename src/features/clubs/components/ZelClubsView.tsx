@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { RefreshControl } from '#/components/containers/RefreshControl';
 import { LoadFailed } from '#/components/status/LoadFailed';
@@ -32,10 +32,14 @@ export function ZelClubsView() {
     return ZelClubActions.onGetUserClubsRequest({}, cb);
   });
 
+  // Whoever comes back from a club may have joined or followed it.
+  const lookAgain = useEffectEvent(() => {
+    if (state === 'failed') load();
+    else dispatch(ZelClubActions.onGetUserClubsRequest({}));
+  });
   useEffect(() => {
-    // Whoever comes back from a club may have joined or followed it.
-    if (isFocused) dispatch(ZelClubActions.onGetUserClubsRequest({}));
-  }, [isFocused, dispatch]);
+    if (isFocused) lookAgain();
+  }, [isFocused]);
 
   if (!zelClubRecommendation) return <LoadStatus state={state} onRetry={load} />;
   return (

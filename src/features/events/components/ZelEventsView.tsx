@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RefreshControl } from '#/components/containers/RefreshControl';
 import { LoadFailed } from '#/components/status/LoadFailed';
@@ -28,10 +28,14 @@ export function ZelEventsView() {
   } = useAppSelector(({ zelClub }) => zelClub.tabData);
   const { state, load } = useLoad('events', (cb) => ZelEventActions.onGetUserEventsRequest({}, cb));
 
+  // Whoever comes back from an event may have bought a ticket, or shown interest.
+  const lookAgain = useEffectEvent(() => {
+    if (state === 'failed') load();
+    else dispatch(ZelEventActions.onGetUserEventsRequest({}));
+  });
   useEffect(() => {
-    // Whoever comes back from an event may have bought a ticket, or shown interest.
-    if (isFocused) dispatch(ZelEventActions.onGetUserEventsRequest({}));
-  }, [isFocused, dispatch]);
+    if (isFocused) lookAgain();
+  }, [isFocused]);
 
   if (!zelEventsRecommendation) return <LoadStatus state={state} onRetry={load} />;
   return (

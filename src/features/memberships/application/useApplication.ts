@@ -1,5 +1,5 @@
 import { type SelectedMembershipOffer, useAppNavigation } from '#/core/navigation/routes';
-import { letGo, useLeadOn, useLeave } from '#/core/navigation/useLeave';
+import { useLeadOn, useLeave } from '#/core/navigation/useLeave';
 import { usePushOnce } from '#/core/navigation/usePushOnce';
 import { ask } from '#/core/requests/ask';
 import { isRefused } from '#/core/requests/RequestError';
@@ -61,7 +61,7 @@ export function useApplication(popCount = 1, isChanged = false) {
       // The card that sends it may be gone by then: who is a member now is not offered that any more.
       const open = applications.filter(isOpen);
       await ask(ZelClubActions.onBecomeClubMembersRequest, open.length > 0 ? open : applications).then(
-        (members) => letGo(() => onDone(members)),
+        onDone,
         (error) => explain(error, applications),
       );
     },

@@ -58,7 +58,7 @@ function LinkSteps({ closeModal }: Pick<Props, 'closeModal'>) {
     // A replacement whose answer was lost may have been made all the same.
     dispatch(UserActions.onGetCurrentMembershipsRequest());
     // A code proves that somebody studies, too.
-    if (isLinked) dispatch(UserActions.onGetCurrentUserRequest());
+    dispatch(UserActions.onGetCurrentUserRequest());
     closeModal();
   };
   const link = () =>

@@ -74,6 +74,8 @@ export function BundlerCheckoutScreen({ route, navigation }: ScreenProps<'Bundle
       return;
     }
     const now = await lookUpOrder(orderId);
+    // Who looks at something else by then is not charged on the way back.
+    if (!navigation.isFocused()) return;
     leadOn(() => {
       if (!now) tellFailure(new Error('The order can not be looked up'));
       // Another device has paid it.

@@ -7,7 +7,7 @@ import { CustomText } from '#/components/text/CustomText';
 import { color, constant } from '#/components/theme';
 import { askBefore } from '#/core/askBefore';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
-import { useLeave } from '#/core/navigation/useLeave';
+import { useLeadOn, useLeave } from '#/core/navigation/useLeave';
 import { tellFailure } from '#/core/requests/tellFailure';
 import { useNewestFirst } from '#/core/useNewestFirst';
 import { InspirationActions } from '#/features/feed/actions';
@@ -36,13 +36,14 @@ export function EditBoardsView({ paddingBottom }: { paddingBottom: number }) {
   useHoldOnChange(order !== null);
   const ids = boards.map(({ id }) => id);
   const shown = order ? order.flatMap((id) => boards.find((board) => board.id === id) ?? []) : boards;
+  const leadOn = useLeadOn();
   // The service refuses an order with a board that was removed on another phone.
   const [saveOrder, isAsking] = useNewestFirst({
     refresh: askForCurrent,
     send: () => {
       const newOrder = toPositions(shown.map(({ id }) => id));
       if (order) dispatch(InspirationActions.onSetInspirationCollectionPositionRequest({ newOrder }, tellFailure));
-      setOrder(null);
+      leadOn(() => setOrder(null));
     },
     onFailed: tellFailure,
   });
