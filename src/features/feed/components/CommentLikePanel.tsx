@@ -41,7 +41,7 @@ export function CommentLikePanel({
   ) : (
     extra
   );
-  const look = { style: !third && styles.share, textStyle: styles.label };
+  const look = { style: third ? styles.narrow : styles.share, textStyle: styles.label };
   return (
     <View style={styles.row}>
       <LikeButton userLiked={userLiked} entityId={entityId} entityType={entityType} {...look} />
@@ -55,5 +55,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   // By what they say: a count must not cut off its label while the other has room to spare.
   share: { flexGrow: 1, flexShrink: 1 },
+  narrow: { flexShrink: 1 },
   label: { fontSize: 14 },
 });

@@ -100,7 +100,7 @@ export function ZelPostCard({
         commentCount={post.numberOfComments}
         extra={
           showPinButton && postEntityType === 'STUDENT_POST' ? (
-            <PinButton {...target} isPinned={isPinned} style={{ flex: 1 }} />
+            <PinButton {...target} isPinned={isPinned} style={{ flexGrow: 1 }} />
           ) : undefined
         }
       />

@@ -71,7 +71,7 @@ export function AddImageView({ image, showCollectionSlider, onSubmit, onCancel, 
         darkMode
         submitText={submitText}
         submitLoading={loading}
-        isChanged={caption !== ''}
+        isChanged={caption !== '' || !('inspirationId' in image)}
         onCancel={onCancel}
         onSubmit={submit}
       />
