@@ -18,7 +18,7 @@ export const ChatListItem = memo(function ChatListItem({ item, userId, onPressIt
   const { t } = useTranslation();
   const { name, latestChatMessage: latest } = item;
   const timeAgo = useTimeAgo(latest?.created);
-  const isUnread = item.clicked === false;
+  const isUnread = !item.clicked;
   const writer =
     latest?.student?.studentId === userId ? t('chat.chatGroupScreen.chatListItem.you') : latest?.student?.firstName;
   return (
