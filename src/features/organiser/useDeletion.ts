@@ -27,7 +27,7 @@ export function useDeletion<Params, Answer>(request: RequestCreator<Params, Answ
     dispatch(
       refresh((_, record) => {
         const { deleteInformation } = record ?? {};
-        if (deleteInformation?.deleteAble === false)
+        if (deleteInformation && !deleteInformation.deleteAble)
           showAlert(t('general.text.cannotDelete'), deletionRemark(deleteInformation, language));
         else tellFailure(error);
       }),
