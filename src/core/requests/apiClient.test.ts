@@ -67,6 +67,7 @@ test.each([
   ['nothing', 'GET', '', ''],
   ['nothing', 'POST', '', ''],
   ['a record', 'GET', '{"id":1,"hobbies":null,"visits":[null,2]}', { id: 1, hobbies: undefined, visits: [2] }],
+  ['a sum', 'GET', '{"quantity":"2","price":"99.5","label":"7"}', { quantity: 2, price: 99.5, label: '7' }],
 ])('%s in answer to a %s', async (_, method, body, expected) => {
   setUp(() => ({ status: 200, body }));
   const call = method === 'GET' ? apiClient.get('/api/a') : apiClient.post('/api/a', {});
