@@ -20,9 +20,9 @@ export function holdSecondTap(top = 0) {
 }
 
 /** For whoever listens to all taps, be they in the app's window or in a modal: whether to drop this one. */
-export function isSecondTap(x: number, y: number) {
+export function isSecondTap(x: number, y: number, time = Date.now()) {
   const isAgain = Math.abs(x - last.x) < last.reach && Math.abs(y - last.y) < last.reach;
-  if (isAgain && Date.now() < heldUntil) return true;
+  if (isAgain && time < heldUntil) return true;
   noteTap(x, y);
   return false;
 }
