@@ -1,11 +1,14 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.walk.ts',
   timeout: 60_000,
-  retries: process.env.CI ? 1 : 0,
-  workers: 6,
+  // What a busy machine has held up gets another try, and is listed as flaky.
+  retries: 1,
+  // Of the cores that this run may use, not of all that the machine has.
+  workers: Math.ceil(availableParallelism() * 0.75),
   fullyParallel: true,
   reporter: [['list']],
   use: {

@@ -41,7 +41,7 @@ export async function openSignInLink(page: Page, service: Service, email: string
 /** Signs in by a mailed link, without walking through the screens that ask for it. */
 export async function signIn(page: Page, service: Service, email = 'asa.sjoberg@student.example') {
   await openSignInLink(page, service, email);
-  await expect(page.getByRole('tab', { name: /Feed|Flöde/ })).toBeVisible();
+  await page.getByRole('tab', { name: /Feed|Flöde/ }).waitFor();
   await isStored(page, 'secure.authentication');
 }
 

@@ -3,14 +3,20 @@ import { button, expect, press, signIn, test } from './campus';
 
 test.use({ hasTouch: true });
 
-/** As an impatient finger does: always at the place where the button was at first. */
+/** As an impatient finger does: always at the place where the button was at first, and by a clock that no load holds up. */
 async function tapAgainAndAgain(place: Locator, times = 2) {
   // Sheets and screens may still be on their way.
   await place.hover();
   const { x, y, width, height } = (await place.boundingBox())!;
+  const page = place.page();
+  const finger = await page.context().newCDPSession(page);
+  const begin = Date.now();
   for (let tap = 0; tap < times; tap++) {
-    if (tap) await place.page().waitForTimeout(400);
-    await place.page().touchscreen.tap(x + width / 2, y + height / 2);
+    if (tap) await page.waitForTimeout(400);
+    const timestamp = (begin + tap * 400) / 1000;
+    const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp });
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
   }
 }
 

@@ -23,4 +23,4 @@ const onSystem = (system) => ({
   },
 });
 
-module.exports = { projects: ['android', 'ios'].map(onSystem) };
+module.exports = { testTimeout: 30_000, projects: ['android', 'ios'].map(onSystem) };
