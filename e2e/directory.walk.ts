@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './campus';
+import { expect, press, signIn, test } from './campus';
 
 test('a student searches in a hurry, opens a course and rates it', async ({ page, service }) => {
   await signIn(page, service);
@@ -37,4 +37,31 @@ test('a student searches in a hurry, opens a course and rates it', async ({ page
   await rate.dblclick();
   await expect(page.getByText('(you have rated)')).toBeVisible();
   await expect(page.getByRole('link', { name: 'Start early' })).toBeVisible();
+});
+
+test('a student who gets verified in order to rate a course reads that it worked, and rates it', async ({
+  page,
+  service,
+}) => {
+  const student = service.world.students.get(1);
+  Object.assign(student, { studentStatus: 'NO_DATA', courses: [] });
+  await signIn(page, service);
+  await press(page, 'Search');
+  await page.getByRole('textbox', { name: 'Search' }).fill('linear');
+  await page.getByRole('link', { name: /Linear Algebra/ }).click();
+  await press(page, 'Go, go, go!', 'Get verified');
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('button', { name: 'Get verified' }).click();
+  await sheet.getByRole('checkbox').click();
+  await press(page, 'Continue to verification');
+  await page.frameLocator('iframe').getByRole('button', { name: 'eduID' }).click();
+  await press(page, 'Move on');
+  await expect(sheet.getByText('Congratulations')).toBeVisible();
+  await press(page, 'Close');
+
+  const stars = page.getByRole('radiogroup');
+  await expect(stars).toHaveCount(5);
+  for (const row of await stars.all()) await row.getByRole('radio', { name: '4/5' }).click();
+  await press(page, 'Rate course');
+  await expect(page.getByText('(you have rated)')).toBeVisible();
 });

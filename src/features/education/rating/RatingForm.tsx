@@ -19,13 +19,14 @@ interface Props {
   setComment: (comment: string) => void;
   loading: boolean;
   onSubmit: () => void;
-  /** Only to be seen, behind the way to get verified. */
-  isLocked: boolean;
+  /** Whoever has to get verified first only sees it, behind the way there. */
+  onGetVerified?: () => void;
 }
 
 /** What a student who was there thinks: stars for each thing, and a few words. */
-export function RatingForm({ type, scores, setScores, comment, setComment, loading, onSubmit, isLocked }: Props) {
+export function RatingForm({ type, scores, setScores, comment, setComment, loading, onSubmit, onGetVerified }: Props) {
   const { t } = useTranslation();
+  const isLocked = Boolean(onGetVerified);
   const pictureUrl = useAppSelector(({ user }) => user.current.pictureUrl);
   const texts = type === 'course' ? 'course' : 'university';
   return (
@@ -59,7 +60,7 @@ export function RatingForm({ type, scores, setScores, comment, setComment, loadi
           style={styles.button}
         />
       </LockedWhile>
-      {isLocked && <RatingVerificationGate />}
+      {onGetVerified && <RatingVerificationGate onGetVerified={onGetVerified} />}
     </View>
   );
 }

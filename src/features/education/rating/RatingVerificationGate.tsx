@@ -1,17 +1,13 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BasicButton } from '#/components/buttons/BasicButton';
 import { CustomIcon } from '#/components/icons/CustomIcon';
-import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
-import { GetVerifiedSlideUp } from '#/features/auth/verification/components/GetVerifiedSlideUp';
 import { useTranslation } from '#/i18n';
 
 /** Lies over the form: only verified students rate, and read what others think. */
-export function RatingVerificationGate() {
+export function RatingVerificationGate({ onGetVerified }: { onGetVerified: () => void }) {
   const { t } = useTranslation();
-  const getVerified = useRef<SlideUpHandle>(null);
   return (
     <View style={styles.gate}>
       <CustomIcon name="verified-not" size={120} color={color.verifiedRed} />
@@ -24,9 +20,8 @@ export function RatingVerificationGate() {
         buttonColor={color.azureBlue}
         textColor={color.white}
         text={t('subscription.getVerified')}
-        onPress={() => getVerified.current?.present()}
+        onPress={onGetVerified}
       />
-      <GetVerifiedSlideUp slideUpRef={getVerified} triggeringFeature="RATING" />
     </View>
   );
 }

@@ -1,5 +1,7 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardWithHeader } from '#/components/cards/CardWithHeader';
+import type { SlideUpHandle } from '#/components/sheets/SlideUpHandle';
 import { Shimmer } from '#/components/status/Shimmer';
 import { CustomText } from '#/components/text/CustomText';
 import { color } from '#/components/theme';
@@ -7,6 +9,7 @@ import { RATING_MODEL } from '#/core/constants';
 import { keepDraft, useDraft } from '#/core/drafts';
 import { useAppSelector } from '#/core/hooks';
 import { useSend } from '#/core/useSend';
+import { GetVerifiedSlideUp } from '#/features/auth/verification/components/GetVerifiedSlideUp';
 import { verificationStatus } from '#/features/auth/verification/verificationStatus';
 import { useTour } from '#/features/profile/useTour';
 import { useTranslation } from '#/i18n';
@@ -35,6 +38,7 @@ export function ZelRatingCard({ courseId, universityId }: Props) {
     courseId ? course.items[courseId] : university.items[universityId ?? ''],
   );
   const isVerified = useAppSelector(({ user }) => verificationStatus(user.current.studentStatus) !== 'none');
+  const getVerified = useRef<SlideUpHandle>(null);
   const tour = useTour(`${type}-rating`);
   const ownId = useAppSelector(({ authentication }) => authentication.instance?.studentId);
   const place = `${ownId} ${type} ${courseId ?? universityId}`;
@@ -72,7 +76,7 @@ export function ZelRatingCard({ courseId, universityId }: Props) {
             setComment={(changed) => keepDraft(place, { scores, comment: changed })}
             loading={loading}
             onSubmit={submit}
-            isLocked={!isVerified}
+            onGetVerified={isVerified ? undefined : () => getVerified.current?.present()}
           />
         ) : ratingsOf(type, record).count === 0 ? (
           <CustomText size="gigantic" textAlign="center" style={styles.none}>
@@ -82,6 +86,8 @@ export function ZelRatingCard({ courseId, universityId }: Props) {
           <RatingResults type={type} record={record} />
         )}
       </View>
+      {/* Not in the lock that it opens: its last page says that it worked. */}
+      <GetVerifiedSlideUp slideUpRef={getVerified} triggeringFeature="RATING" />
     </CardWithHeader>
   );
 }

@@ -22,8 +22,10 @@ export function CourseScreen({ route }: ScreenProps<'Course'>) {
   // Where it was opened from, the course may have gone by its name in the other language.
   useNameInHeader(name || course?.title);
   const isKnown = course?.hasRead !== undefined;
+  // Only for verified students is it known whether they have taken it.
+  const status = useAppSelector(({ user }) => user.current.studentStatus);
   const { state, load } = useLoad(
-    String(courseId),
+    `${courseId} ${status}`,
     (cb) => {
       dispatch(CourseActions.onGetCourseEventsRequest({ courseId }));
       return CourseActions.onGetCourseRequest({ courseId }, cb);
