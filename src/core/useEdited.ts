@@ -9,6 +9,8 @@ import { useNewestFirst } from './useNewestFirst';
 interface Options<Values> {
   /** How things stand in the store by now. */
   stored: Values;
+  /** Behind another page: what comes and goes there meanwhile is nothing that the student has seen. */
+  isBehind?: boolean;
   rules?: FieldRules;
   /** Asks anew for them, where other phones change them too. */
   refresh?: Ask;
@@ -20,6 +22,7 @@ interface Options<Values> {
 /** What is picked and marked in lists, over what becomes of them meanwhile; as `useRecordForm`, without its fields. */
 export function useEdited<Values extends object>({
   stored,
+  isBehind = false,
   rules,
   refresh,
   onSubmit,
@@ -27,11 +30,12 @@ export function useEdited<Values extends object>({
 }: Options<Values>) {
   const [known, setKnown] = useState(stored);
   const [edited, edit] = useState(stored);
-  if (!isEqual(known, stored)) {
+  const send = () => onSubmit(edited);
+  const [ask, isAsking] = useNewestFirst({ refresh, send, onFailed });
+  // What is being sent has to be laid over the newest, wherever the student is by now.
+  if ((!isBehind || isAsking) && !isEqual(known, stored)) {
     setKnown(stored);
     edit(layOver(stored, { before: known, after: edited }, rules));
   }
-  const send = () => onSubmit(edited);
-  const [ask, isAsking] = useNewestFirst({ refresh, send, onFailed });
   return { edited, edit, submit: ask ?? send, isAsking, isChanged: !isEqual(edited, stored) };
 }

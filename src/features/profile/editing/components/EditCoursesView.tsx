@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { LockedWhile } from '#/components/containers/LockedWhile';
 import { CustomText } from '#/components/text/CustomText';
@@ -31,6 +32,8 @@ export function EditCoursesView({ paddingBottom }: { paddingBottom: number }) {
   const onFailed = tellFailureAs(t('userProfile.zelCourses.editCoursesView.errorMessage'));
   const { edited, edit, submit, isAsking, isChanged } = useEdited({
     stored,
+    // An update of the courses leaves them without marks for a moment.
+    isBehind: !useIsFocused(),
     refresh: askForCurrent,
     onFailed,
     onSubmit: (marks) => {
