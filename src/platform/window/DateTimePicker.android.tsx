@@ -36,9 +36,16 @@ export function DateTimePicker({
   const open = () =>
     mode === 'datetime' ? pick('date', value, (day) => pick('time', day, finish)) : pick(mode, value, finish);
 
+  const shown = format(value, FORMATS[mode]);
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel={accessibilityLabel} style={styles.row} onPress={open}>
-      <Text style={styles.value}>{format(value, FORMATS[mode])}</Text>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityValue={{ text: shown }}
+      style={styles.row}
+      onPress={open}
+    >
+      <Text style={styles.value}>{shown}</Text>
       <Text style={styles.change}>{ownText('change')}</Text>
     </Pressable>
   );
