@@ -1,11 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { RefreshControl } from '#/components/containers/RefreshControl';
 import { LoadFailed } from '#/components/status/LoadFailed';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useWhenInFront } from '#/core/navigation/useWhenInFront';
 import { useLoad } from '#/core/useLoad';
 import { UserActions } from '#/features/profile/actions';
 import { useTranslation } from '#/i18n';
@@ -20,7 +19,6 @@ const NONE: number[] = [];
 export function ZelClubsView() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const {
     zelClubOwner = NONE,
     zelClubMemberAndFollowing = NONE,
@@ -33,13 +31,10 @@ export function ZelClubsView() {
   });
 
   // Whoever comes back from a club may have joined or followed it.
-  const lookAgain = useEffectEvent(() => {
+  useWhenInFront(() => {
     if (state === 'failed') load();
     else dispatch(ZelClubActions.onGetUserClubsRequest({}));
   });
-  useEffect(() => {
-    if (isFocused) lookAgain();
-  }, [isFocused]);
 
   if (!zelClubRecommendation) return <LoadStatus state={state} onRetry={load} />;
   return (

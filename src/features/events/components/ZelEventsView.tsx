@@ -1,11 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RefreshControl } from '#/components/containers/RefreshControl';
 import { LoadFailed } from '#/components/status/LoadFailed';
 import { LoadStatus } from '#/components/status/LoadStatus';
 import { CustomText } from '#/components/text/CustomText';
 import { useAppDispatch, useAppSelector } from '#/core/hooks';
+import { useWhenInFront } from '#/core/navigation/useWhenInFront';
 import { useLoad } from '#/core/useLoad';
 import { TabStrip } from '#/features/clubs/components/TabStrip';
 import { useTranslation } from '#/i18n';
@@ -19,7 +18,6 @@ const NONE: number[] = [];
 export function ZelEventsView() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const {
     zelEventPromoting = NONE,
     zelEventAttending = NONE,
@@ -29,13 +27,10 @@ export function ZelEventsView() {
   const { state, load } = useLoad('events', (cb) => ZelEventActions.onGetUserEventsRequest({}, cb));
 
   // Whoever comes back from an event may have bought a ticket, or shown interest.
-  const lookAgain = useEffectEvent(() => {
+  useWhenInFront(() => {
     if (state === 'failed') load();
     else dispatch(ZelEventActions.onGetUserEventsRequest({}));
   });
-  useEffect(() => {
-    if (isFocused) lookAgain();
-  }, [isFocused]);
 
   if (!zelEventsRecommendation) return <LoadStatus state={state} onRetry={load} />;
   return (

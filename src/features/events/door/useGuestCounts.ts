@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
+import { useWhenInFront } from '#/core/navigation/useWhenInFront';
 import { apiClient } from '#/core/requests/apiClient';
 import { url } from '#/core/requests/url';
 
@@ -26,11 +26,7 @@ export function useGuestCounts(zelEventId: number, productOfferIds: string) {
     if (asked === newest.current) setCounts(counted);
     return counted;
   };
-  const isFocused = useIsFocused();
-  const loadNow = useEffectEvent(load);
-  useEffect(() => {
-    if (isFocused) void loadNow();
-  }, [isFocused]);
+  useWhenInFront(() => void load());
 
   return {
     counts,
