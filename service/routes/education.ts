@@ -58,7 +58,8 @@ export function educationRoutes({ get, post }: Router) {
   );
   get('/api/institution/:id/zelClubs', ({ world, student, params, query }) =>
     page(
-      world.clubs.all
+      world.clubs
+        .listedFor(student.id)
         .filter(({ institutionId }) => institutionId === Number(params.id))
         .map((club) => clubView(world, student, club)),
       query,
@@ -66,9 +67,10 @@ export function educationRoutes({ get, post }: Router) {
   );
 
   const listStudents = (path: string, kind: Rating['kind']) =>
-    get(path, ({ world, student, params, query }) =>
-      page(studentSummaries(world, student, world.education.studentIdsIn(kind, Number(params.id))), query),
-    );
+    get(path, ({ world, student, params, query }) => {
+      const others = world.education.studentIdsIn(kind, Number(params.id)).filter((id) => id !== student.id);
+      return page(studentSummaries(world, student, others), query);
+    });
   listStudents('/api/course/:id/getStudentsWithCourse', 'course');
   listStudents('/api/institution/:id/getStudentsWithInstitution', 'institution');
 

@@ -34,7 +34,7 @@ function ratingFields(world: World, viewer: Student, kind: Rating['kind'], id: n
     })),
     hasRated: ratings.some(({ studentId }) => studentId === viewer.id),
     hasRead: studentIds.includes(viewer.id),
-    relatedStudents: studentSummaries(world, viewer, studentIds.slice(0, 20)),
+    relatedStudents: studentSummaries(world, viewer, studentIds.filter((other) => other !== viewer.id).slice(0, 20)),
   };
 }
 

@@ -27,10 +27,10 @@ export interface ChatGroup {
 
 const LINES = [
   'Hej! Hur gick tentan?',
-  'Bättre än väntat, tack. Själv?',
+  'Bättre än väntat, tack.',
   'Jag hann med alla frågor i alla fall.',
   'Ska vi ta en fika på torsdag?',
-  'Gärna! Klockan tre på kaféet vid biblioteket?',
+  'Klockan tre på kaféet vid biblioteket?',
   'Perfekt, vi ses där.',
   'Glöm inte anteckningarna från förra föreläsningen.',
   'De ligger på www.example.com/anteckningar',

@@ -48,7 +48,7 @@ export class Reactions extends Area {
       const comment = this.comment(((index * 3) % 38) + 2, target, REMARKS[index % 4], ago(5));
       if (index % 6) return;
       this.comment(4, { entityType: 'COMMENT', entityId: comment.id }, 'Skriv till mig så ordnar vi det.', ago(12));
-      this.comment(((index * 5) % 38) + 2, target, REMARKS[(index / 6) % 4], ago(20));
+      this.comment(((index * 5 + 9) % 38) + 2, target, REMARKS[(index + 1) % 4], ago(20));
     });
   }
 
